@@ -1,4 +1,4 @@
-import { notes } from '../../sandbox/notes'
+import { receivedMessages } from '../../sandbox/receivedMessages'
 import { expect, signIn, test } from '../fixtures'
 import { english } from '../texts'
 
@@ -24,7 +24,7 @@ test('an agent views prices of similar homes, and reports them as wrong', async 
   await expect(comment).toHaveValue('These are older')
   await send.dblclick()
   await expect(section.getByText(english['unit_insights.feedback.thanks'])).toBeVisible()
-  const sent = notes(sandbox.world).filter(({ path }) => path.endsWith('/feedback'))
+  const sent = receivedMessages(sandbox.world).filter(({ path }) => path.endsWith('/feedback'))
   expect(sent.map(({ text }) => text)).toEqual([
     expect.objectContaining({ feedbackType: 'DISLIKE', comment: 'These are older' })
   ])

@@ -5,7 +5,7 @@ import { QuarloReportApi } from '@service/agent-insights/QuarloReportApi'
 import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
 import { WrapperListingsModule } from '@service/wrapper-listings/WrapperListingsModule'
 import { appearancesOn, campaignsOf } from '../campaigns/campaigns'
-import { notes } from '../notes'
+import { receivedMessages } from '../receivedMessages'
 import { freshSandbox } from '../testing/freshSandbox'
 import { signedInContainer } from '../testing/signedInContainer'
 import { daysBetween, lastDays, listingDays } from './listingDays'
@@ -124,5 +124,5 @@ test('feedback is stored as it was sent, and empty feedback is rejected', async 
   await expect(overview.submitFeedback('SG', 'en', {} as OverviewFeedback)).rejects.toMatchObject({
     response: { status: 400 }
   })
-  expect(notes(sandbox().world).map(({ text }) => text)).toEqual([opinion])
+  expect(receivedMessages(sandbox().world).map(({ text }) => text)).toEqual([opinion])
 })

@@ -1,4 +1,4 @@
-import { initialListing, type ListingData, type Partly } from '@kvo/features/listing-creation-v3/store/ListingData'
+import { type DeepPartial, initialListing, type ListingData } from '@kvo/features/listing-creation-v3/store/ListingData'
 import type { ListingRecord } from '@kvo/features/listing-editor/record/ListingRecord'
 import { isRecord } from '@platform/isRecord'
 import { createPerWorld } from '../createPerWorld'
@@ -12,8 +12,8 @@ import { merge } from './merge'
 import { estateByCode } from './references'
 
 /** A listing as the app sends it, with features as codes. */
-export type FlowRecord = Partly<Omit<ListingData, 'propertyUnit'>> & {
-  propertyUnit?: Partly<Omit<ListingData['propertyUnit'], 'features'>> & { features?: string[] }
+export type FlowRecord = DeepPartial<Omit<ListingData, 'propertyUnit'>> & {
+  propertyUnit?: DeepPartial<Omit<ListingData['propertyUnit'], 'features'>> & { features?: string[] }
 }
 
 /** The last record sent for each listing. Only this service uses some of its content. */

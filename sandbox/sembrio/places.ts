@@ -1,6 +1,6 @@
 import type { Place, Project } from '../data/types'
 import type { World } from '../data/World'
-import { notes } from '../notes'
+import { receivedMessages } from '../receivedMessages'
 import { english } from './common'
 import { pageOf } from './pageOf'
 import { facilitiesOf, levelsOf, propertyCategoryOf, propertyTypeOf, streetOf } from './projects'
@@ -132,7 +132,7 @@ export const places: SchemaPart = {
       if (!isReport && (issueTypeCode || !remark?.trim())) {
         throw new Rejection(400, ['INVALID_LOCATION'], 'The request does not say where the building is')
       }
-      notes(world).push({ path: 'requestNewBuilding', text: { ...request, postalCode } })
+      receivedMessages(world).push({ path: 'requestNewBuilding', text: { ...request, postalCode } })
       return { data: true }
     }
   }

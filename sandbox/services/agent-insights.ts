@@ -17,7 +17,7 @@ import { findSales, salesByProject } from '../insights/sales'
 import { summaryEvents } from '../insights/summaries'
 import { projectValuation, similarListings, unitValuation } from '../insights/valuations'
 import { formatMoney } from '../listings/texts'
-import { storeMessage } from '../notes'
+import { storeMessage } from '../receivedMessages'
 import { errorResponse, service } from '../service'
 import { createDownload } from './downloads'
 

@@ -1,4 +1,4 @@
-import { expectComplaint } from '../testing/complaints'
+import { expectConsoleMessage } from '../testing/complaints'
 import { freshSandbox } from '../testing/freshSandbox'
 import { signedInStore } from '../testing/signedInStore'
 
@@ -14,7 +14,7 @@ async function signIn() {
 }
 
 test('an identity check can only be completed once, and not be started without a free slot', async () => {
-  expectComplaint('"status":409')
+  expectConsoleMessage('"status":409')
   const verification = await signIn()
   await configure({ remainingSlots: 0 })
   expect([(await verification.fetchAgentKyc())?.remainingSlots, await verification.initiateKyc()]).toEqual([0, null])

@@ -30,7 +30,7 @@ import {
 } from '../insights/listingDays'
 import { performanceStatusOf, suggestionsFor } from '../insights/suggestions'
 import { ownListing } from '../listings/posting'
-import { storeMessage } from '../notes'
+import { storeMessage } from '../receivedMessages'
 import { errorResponse, listingNotFound, type SignedInEnv, service } from '../service'
 
 /** A listing's figures by day. */

@@ -2,7 +2,7 @@ import type { ContentCard } from '@platform/messaging'
 import { createPerWorld } from '../createPerWorld'
 import type { Agent } from '../data/types'
 import type { World } from '../data/World'
-import { storeMessage } from '../notes'
+import { storeMessage } from '../receivedMessages'
 import { createPublicService, errorResponse } from '../service'
 
 const day = 86_400

@@ -49,7 +49,7 @@ export class Expectations {
     }
   }
 
-  agentHasHeardNothing() {
+  saveIsUnconfirmed() {
     for (const field of this.changed.keys()) this.changed.set(field, undefined)
   }
 

@@ -11,11 +11,11 @@ export interface Page {
   /** Returns the email address of the signed-in agent. */
   agent: () => string | undefined
   /** Returns whether the sign-in screen says that a service has ended the session. */
-  hasEnded: () => boolean | Promise<boolean>
+  isSessionEnded: () => boolean | Promise<boolean>
   signIn: (username: string) => Promise<unknown>
   signOut: () => void
   /** Sends a request that only signed-in agents can make. */
-  ask: () => Promise<unknown>
+  sendRequest: () => Promise<unknown>
 }
 
 /** Waits until the page has rendered, because it only reacts to changes of the session from then on. */

@@ -17,7 +17,7 @@ for (const level of ['warn', 'error'] as const)
   console[level] = (...args: unknown[]) => void logged.push(format(...args))
 
 /** Expects warnings or errors with these texts. The test fails if one of them is missing, or if there are others. */
-export function expectComplaint(...texts: string[]) {
+export function expectConsoleMessage(...texts: string[]) {
   expected.push(...texts)
 }
 

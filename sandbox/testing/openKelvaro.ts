@@ -11,9 +11,9 @@ export async function open(): Promise<Page> {
   keepSignedIn(store, () => undefined)
   return {
     agent: () => auth.data?.user.email,
-    hasEnded: () => appState.hasSignInEnded,
+    isSessionEnded: () => appState.hasSignInEnded,
     signIn: username => auth.login({ username, password: 'Dorvelle1', grant_type: 'password' }),
     signOut: store.clearStore,
-    ask: () => Promise.all([NetworkService.get('/message/count'), requestAsSharedFeature(copyRefreshedTokens)])
+    sendRequest: () => Promise.all([NetworkService.get('/message/count'), requestAsSharedFeature(copyRefreshedTokens)])
   }
 }

@@ -1,7 +1,7 @@
 import { createAppContext, VIEWER_ID_QUERY } from '@sbo/base/app-context/createAppContext'
 import { createClient } from '@sbo/base/graphql/createClient'
 import { copyRefreshedTokens } from '@sbo/base/sign-in/copyRefreshedTokens'
-import { leave } from '@sbo/base/sign-in/leave'
+import { signOutAndRestart } from '@sbo/base/sign-in/signOutAndRestart'
 import { readSignIn, storeSignIn } from '@sbo/base/sign-in/storedSignIn'
 import { watchSharedSignIn } from '@sbo/base/sign-in/watchSharedSignIn'
 import { KEY } from '@sbo/base/storage/KEY'
@@ -27,13 +27,13 @@ export async function open(): Promise<Page> {
   await enter()
   return {
     agent: () => agent,
-    hasEnded: async () => !!(await records.getItem(KEY.signInHasEnded)),
+    isSessionEnded: async () => !!(await records.getItem(KEY.signInHasEnded)),
     async signIn(username) {
       await storeSignIn(await authenticator!.emailLogin(username, 'Dorvelle1'))
       await enter()
     },
-    signOut: () => void leave(),
-    ask: () =>
+    signOut: () => void signOutAndRestart(),
+    sendRequest: () =>
       Promise.all([
         client.query({ query: VIEWER_ID_QUERY, fetchPolicy: 'no-cache' }),
         requestAsSharedFeature(copyRefreshedTokens)

@@ -5,8 +5,8 @@ import type { Sandbox } from '../createSandbox'
 import type { Listing } from '../data/types'
 import { usesOf } from '../listings/credits'
 import { isDegraded, isPermitted, lacksDetails, permissions } from '../sembrio/listingDetails'
+import { AgentDriver, named } from './AgentDriver'
 import { allowReports } from './allowReports'
-import { AgentDriver, named } from './hands'
 import { renderInSembrio } from './renderInSembrio'
 
 const unknown = /We can’t confirm yet|We couldn’t confirm/i
@@ -29,10 +29,10 @@ export function keepListings(sandbox: Sandbox, count: number, isWanted: (listing
 /** Renders screens of Sembrio for `testWithFaults`, with an agent who confirms every dialog. */
 export async function openSembrioApp<T>(sandbox: Sandbox, options: Parameters<typeof renderInSembrio<T>>[1]) {
   await cleanupAsync()
-  const hands = new AgentDriver(outcomeOf, () => named(translate('try_again')))
+  const driver = new AgentDriver(outcomeOf, () => named(translate('try_again')))
   allowReports()
   jest.spyOn(Alert, 'alert').mockImplementation((_title, message = '', buttons = []) => {
-    if (buttons.length < 2) hands.receive(message)
+    if (buttons.length < 2) driver.receive(message)
     const confirmButton = buttons.findLast(({ style }) => style !== 'cancel') ?? buttons[0]
     setTimeout(() => confirmButton?.onPress?.(), 1000)
   })
@@ -53,5 +53,5 @@ export async function openSembrioApp<T>(sandbox: Sandbox, options: Parameters<ty
       )
   })
   const headings = () => screen.queryAllByRole('heading').map(({ props }) => props.children)
-  return { ...rendered, sandbox, hands, paid, stored, headings }
+  return { ...rendered, sandbox, driver, paid, stored, headings }
 }

@@ -44,7 +44,7 @@ export interface PhoneLibrary {
   /** Resolves to the current permission, without asking for it. */
   knownAccess(): Promise<MediaAccess>
   /** Lets an agent with limited access choose other items. On iPhones, it resolves before the agent is done. */
-  chooseVisible(): Promise<void>
+  openAccessPicker(): Promise<void>
   /** Calls back when the library, or the app's access to it, changes. Returns the function that stops this. */
   watch(onChange: () => void): () => void
   fetchAlbums(kind: MediaKind): Promise<PhotoAlbum[]>

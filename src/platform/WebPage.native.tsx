@@ -16,12 +16,12 @@ export function WebPage(props: WebPageProps) {
     source,
     title,
     onMessage,
-    hears,
+    acceptsMessagesFrom,
     onTyping,
     onLoad,
     onError,
-    takesBack = false,
-    phone: { headers, follow, onMove, isOwn, ...phone } = {},
+    handlesBackButton = false,
+    phone: { headers, shouldNavigate, onNavigate, opensInThisView, ...phone } = {},
     ref,
     ...rest
   } = props
@@ -66,12 +66,12 @@ export function WebPage(props: WebPageProps) {
     return () => subscription.remove()
   }, [onTyping])
   useEffect(() => {
-    if (!takesBack) return
+    if (!handlesBackButton) return
     return watchBackPresses(() => {
       if (canGoBack.current) view.current?.goBack()
       return canGoBack.current
     })
-  }, [takesBack])
+  }, [handlesBackButton])
   if (isRefused) return <View {...rest} />
 
   // Phones kill the page's process when memory is short.
@@ -84,9 +84,9 @@ export function WebPage(props: WebPageProps) {
     canGoBack.current = hasFailed.current = false
   }
   const openWindow = (address: string) => {
-    if (isPage(address) && follow?.(address, { title: '', loading: false }) === false) return
+    if (isPage(address) && shouldNavigate?.(address, { title: '', loading: false }) === false) return
     const site = pageOrigin({ uri: address.replace(/^blob:/, '') })
-    if (site && (isOwn ? isOwn(site) : site === origin))
+    if (site && (opensInThisView ? opensInThisView(site) : site === origin))
       view.current?.injectJavaScript(`location.assign(${JSON.stringify(address)});true`)
     else void openExternally(address)
   }
@@ -103,7 +103,7 @@ export function WebPage(props: WebPageProps) {
       onShouldStartLoadWithRequest={({ url, title, loading, isTopFrame }) => {
         // Android only asks about the page itself, and leaves `isTopFrame` out.
         const isInFrame = isTopFrame === false
-        if (isPage(url)) return isInFrame || (follow?.(url, { title, loading }) ?? true)
+        if (isPage(url)) return isInFrame || (shouldNavigate?.(url, { title, loading }) ?? true)
         if (!isInFrame) void openExternally(url)
         return false
       }}
@@ -112,7 +112,7 @@ export function WebPage(props: WebPageProps) {
       onNavigationStateChange={state => {
         canGoBack.current = state.canGoBack
         currentPage.current.address = state.url
-        onMove?.(state.url)
+        onNavigate?.(state.url)
       }}
       onLoad={() => {
         currentPage.current.isRestored = false
@@ -133,7 +133,7 @@ export function WebPage(props: WebPageProps) {
         onMessage &&
         (({ nativeEvent: { url, data } }) => {
           const sender = pageOrigin({ uri: url }) ?? 'null'
-          if (hears ? hears(sender) : sender === origin) onMessage(data)
+          if (acceptsMessagesFrom ? acceptsMessagesFrom(sender) : sender === origin) onMessage(data)
         })
       }
     />

@@ -25,7 +25,7 @@ it.each([
   [{ html: '<p>Hello' }, undefined, 'https://elsewhere.example/', false],
   [{ html: '<p>Hello', baseUrl: 'https://films.example/' }, undefined, 'https://films.example/', true]
 ])('%j with hears=%p receives messages from %s: %s', (source, accepts, from, isReceived) =>
-  expect(receivesMessage({ source, hears: accepts }, from)).toBe(isReceived)
+  expect(receivesMessage({ source, acceptsMessagesFrom: accepts }, from)).toBe(isReceived)
 )
 
 it.each([
@@ -81,7 +81,7 @@ describe('navigation', () => {
   const opened = jest.mocked(openExternally)
   const shouldNavigate = jest.fn(() => true)
   const shown = (platform: 'ios' | 'android') => {
-    render(<WebPage title="A page" testID="page" source={billing} phone={{ follow: shouldNavigate }} />)
+    render(<WebPage title="A page" testID="page" source={billing} phone={{ shouldNavigate: shouldNavigate }} />)
     const { onShouldStartLoadWithRequest: shouldLoad } = screen.getByTestId('page').props
     // Android only asks about the page itself, and leaves `isTopFrame` out.
     return (url: string, isTopFrame = true): boolean => shouldLoad({ url, ...(platform === 'ios' && { isTopFrame }) })

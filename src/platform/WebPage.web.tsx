@@ -13,7 +13,7 @@ export function WebPage({
   source,
   title,
   onMessage,
-  hears,
+  acceptsMessagesFrom,
   onTyping,
   onLoad,
   onError,
@@ -49,11 +49,11 @@ export function WebPage({
     if (!onMessage) return
     const handleMessage = ({ data, origin: sender, source: from }: MessageEvent) => {
       if (!from || from !== frame.current?.contentWindow || typeof data !== 'string') return
-      if (hears ? hears(sender) : sender === origin) onMessage(data)
+      if (acceptsMessagesFrom ? acceptsMessagesFrom(sender) : sender === origin) onMessage(data)
     }
     window.addEventListener('message', handleMessage)
     return () => window.removeEventListener('message', handleMessage)
-  }, [onMessage, hears, origin])
+  }, [onMessage, acceptsMessagesFrom, origin])
 
   useEffect(() => {
     if (!onTyping) return

@@ -39,14 +39,14 @@ export interface PhonePage
   > {
   headers?: Record<string, string>
   /** Whether the page may navigate to an address. Not called for frames within the page. */
-  follow?: (address: string, shown: { title: string; loading: boolean }) => boolean
+  shouldNavigate?: (address: string, shown: { title: string; loading: boolean }) => boolean
   /** Called with the new address after each navigation. */
-  onMove?: (address: string) => void
+  onNavigate?: (address: string) => void
   /**
    * Whether a link to a new window opens in this view. Defaults to links within the page's own site. All others open in
    * the browser.
    */
-  isOwn?: (address: string) => boolean
+  opensInThisView?: (address: string) => boolean
 }
 
 export interface WebPageProps {
@@ -56,14 +56,14 @@ export interface WebPageProps {
   /** Receives the strings that the page posts: to `ReactNativeWebView` on phones, to its parent window in browsers. */
   onMessage?: (message: string) => void
   /** Whether to accept messages from an origin. By default, only the page's own origin is accepted. */
-  hears?: (origin: string) => boolean
+  acceptsMessagesFrom?: (origin: string) => boolean
   /** Called when the agent may be typing in the page: when it gets the focus or, on phones, when the keyboard opens. */
   onTyping?: () => void
   /** Browsers also call this for pages that fail to load or refuse to be framed. */
   onLoad?: () => void
   onError?: () => void
   /** Whether the phone's back button first goes back within the page. Browsers always do. */
-  takesBack?: boolean
+  handlesBackButton?: boolean
   phone?: PhonePage
   style?: StyleProp<ViewStyle>
   testID?: string

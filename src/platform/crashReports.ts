@@ -58,7 +58,7 @@ export const crashReports = {
     return id
   },
   /** Adds a breadcrumb to later reports. */
-  addLine: (message: string) => withSentry(library => library.addBreadcrumb({ message })),
+  addBreadcrumb: (message: string) => withSentry(library => library.addBreadcrumb({ message })),
   setTag: (name: string, value: string) => withSentry(library => library.setTag(name, value)),
   setUser: (user: { id?: string; [trait: string]: unknown } | null) => withSentry(library => library.setUser(user))
 }

@@ -3,10 +3,10 @@ import { addEventListener, clearInitialURL, getLinkingURL } from 'expo-linking'
 /** Deep links that open the app. */
 export const incomingLinks = {
   /** Resolves to the link that started the app, or arrived before its scripts ran. */
-  opening: async (): Promise<string | null> => getLinkingURL(),
+  getInitialLink: async (): Promise<string | null> => getLinkingURL(),
 
   /** Marks the opening link as handled. Otherwise, the phone reports it again whenever the app is reopened. */
-  taken: clearInitialURL,
+  markInitialLinkHandled: clearInitialURL,
 
   /** Calls the listener with links that arrive while the app runs. */
   observe(listener: (url: string) => void): () => void {
@@ -18,5 +18,5 @@ export const incomingLinks = {
   },
 
   /** Nothing to do: phones deliver each link once. */
-  forget() {}
+  clearLink() {}
 }

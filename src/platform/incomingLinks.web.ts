@@ -8,10 +8,10 @@ const pageLink = () => {
 }
 
 export const incomingLinks = {
-  opening: async (): Promise<string | null> => pageLink(),
+  getInitialLink: async (): Promise<string | null> => pageLink(),
 
   /** Nothing to do: the link stays in the page's address until `forget` is called. */
-  taken() {},
+  markInitialLinkHandled() {},
 
   observe(listener: (url: string) => void): () => void {
     const handleChange = () => {
@@ -23,5 +23,5 @@ export const incomingLinks = {
   },
 
   /** Removes the link from the page's address, so that a reload doesn't open it again. */
-  forget: removeLinkFromAddress
+  clearLink: removeLinkFromAddress
 }

@@ -2,6 +2,6 @@ export const focusLateContent = () => undefined
 
 /** Phones move their screen readers between screens themselves. */
 export const manageScreenFocus = (_screenInFront: () => { key: string; title?: string } | undefined) => ({
-  follow() {},
+  handleScreenChange() {},
   stop() {}
 })

@@ -31,10 +31,10 @@ test.each([
   jest.useFakeTimers()
   Object.assign(document, { activeElement: body })
   const focus = manageScreenFocus(() => ({ key: 'lead' }))
-  if (!isBefore) focus.follow()
+  if (!isBefore) focus.handleScreenChange()
   listeners.keydown!({ key: 'Tab' })
   // In a busy browser, the next key press, which opens the screen, comes before any timer.
-  if (isBefore) focus.follow()
+  if (isBefore) focus.handleScreenChange()
   jest.advanceTimersByTime(1000)
   expect(document.activeElement).toBe(isBefore ? heading : body)
   focus.stop()

@@ -85,7 +85,7 @@ export function manageScreenFocus(screenInFront: () => ScreenInFront | undefined
       focusStart(heading)
     if (elapsed < checkDuration) timer = setTimeout(checkScreen, checkInterval, startedAt)
   }
-  const follow = () => {
+  const handleScreenChange = () => {
     // The focused element may have disappeared with its screen.
     clearTimeout(leaveTimer)
     hasFocusLeftPage = false
@@ -96,11 +96,11 @@ export function manageScreenFocus(screenInFront: () => ScreenInFront | undefined
       timer = setTimeout(checkScreen, checkInterval, Date.now())
     })
   }
-  follow()
-  restartCheck = follow
+  handleScreenChange()
+  restartCheck = handleScreenChange
   return {
     /** Must be called when another screen comes to the front. */
-    follow,
+    handleScreenChange,
     stop() {
       restartCheck = undefined
       clearTimeout(timer)

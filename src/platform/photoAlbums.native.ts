@@ -51,7 +51,7 @@ export const photoAlbums: PhoneLibrary = {
 
   knownAccess,
 
-  chooseVisible: () => presentPermissionsPickerAsync(),
+  openAccessPicker: () => presentPermissionsPickerAsync(),
 
   watch(onChange) {
     const subscription = addListener(onChange)

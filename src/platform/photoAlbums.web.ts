@@ -4,7 +4,7 @@ export const photoAlbums: PhoneLibrary = {
   isThere: false,
   askForLibrary: async () => 'granted',
   knownAccess: async () => 'granted',
-  chooseVisible: async () => {},
+  openAccessPicker: async () => {},
   watch: () => () => {},
   fetchAlbums: async () => [],
   fetchPhotos: async () => ({ edges: [], page_info: { has_next_page: false } }),

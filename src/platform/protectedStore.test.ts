@@ -1,4 +1,4 @@
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import * as mockMmkv from '../../jest/mmkv'
 
 const mockPlatform = { OS: 'android' }
@@ -29,7 +29,7 @@ async function open() {
 test('an agent whose key Android has lost signs in once more, and stays signed in', async () => {
   const first = await open()
   first.set('token', 'old')
-  expectComplaint('Could not decrypt the value')
+  expectConsoleMessage('Could not decrypt the value')
   mockLost.add('first')
   const second = await open()
   expect(second.get('token')).toBeUndefined()

@@ -1,5 +1,5 @@
 import { BrowserStorage } from '@sandbox/testing/BrowserStorage'
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 
 type Tab = typeof import('./protectedStore.web')
 
@@ -95,7 +95,7 @@ test('syncing picks up changes of other tabs before their events arrive, and kee
   await there.syncProtectedStores()
   expect(there.store.get('AUTH_TOKEN')).toBe('renewed')
 
-  expectComplaint('A protected record could not be saved')
+  expectConsoleMessage('A protected record could not be saved')
   jest.spyOn(storage, 'setItem').mockImplementation(() => {
     throw new Error('The storage is full')
   })

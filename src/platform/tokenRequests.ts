@@ -5,7 +5,7 @@ import { NativeEventEmitter, NativeModules } from 'react-native'
  * code.
  */
 export const tokenRequests = {
-  answer(token: string): () => void {
+  respondWith(token: string): () => void {
     const { KVOAuth } = NativeModules
     if (!KVOAuth) return () => {}
     const subscription = new NativeEventEmitter(KVOAuth).addListener('requestAuthData', () =>

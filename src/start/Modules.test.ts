@@ -19,7 +19,7 @@ test('in an internal build, every service uses the environment that a tester cho
   await Promise.all([ensureInstallationId(), prepareProtectedStores()])
   jest.replaceProperty(settings, 'addresses', { sf2: { staging: { all: 'https://staging.example' } } })
   const container = Modules.install()
-  container.get(DebugApiEnvironmentRecord).follow('Staging')
+  container.get(DebugApiEnvironmentRecord).matchBackEnd('Staging')
   expect([container.get(Sf2Endpoint).domain(), container.get(AuthEndpoint).environment()]).toEqual([
     'https://staging.example',
     'staging'

@@ -48,7 +48,7 @@ class Browser {
     const tabs = [this.first, this.second]
     await waitSeconds(5)
     this.sandbox.faults.clear()
-    const answers = await Promise.allSettled(tabs.map(({ page }) => page?.agent() && page.ask()))
+    const answers = await Promise.allSettled(tabs.map(({ page }) => page?.agent() && page.sendRequest()))
     await waitSeconds(5)
     const shown = tabs.map(({ page }) => page!.agent())
     // Sembrio's sign-in screen stays open when an agent signs in in the other tab.
@@ -56,7 +56,7 @@ class Browser {
     expect(staysOnSignIn ? shown.map(agent => agent ?? this.agent) : shown).toEqual([this.agent, this.agent])
     if (this.agent) expect(answers).not.toContainEqual(expect.objectContaining({ status: 'rejected' }))
     else {
-      const explanations = await Promise.all(tabs.map(({ page }) => page!.hasEnded()))
+      const explanations = await Promise.all(tabs.map(({ page }) => page!.isSessionEnded()))
       expect(explanations.includes(true)).toBe(this.isSignOutExplained ?? explanations.includes(true))
       this.isSignOutExplained = this.isSignOutExplained && undefined
       expect(localStorageTexts().filter(text => text.includes('@example.com'))).toEqual([])
@@ -70,7 +70,7 @@ const actions: Action[] = [
   ['another one signs in', (browser, tab) => browser.signIn(tab, 'corporate')],
   ['the agent signs out', (browser, tab) => browser.signOut(tab)],
   ['the app restarts', (_, tab) => tab.load()],
-  ['the agent loads something', (_, { page }) => page?.agent() && page.ask().catch(() => undefined)]
+  ['the agent loads something', (_, { page }) => page?.agent() && page.sendRequest().catch(() => undefined)]
 ]
 
 const steps = fc
@@ -110,6 +110,6 @@ for (const market of ['sg', 'sembrio'] as const) {
       return browser
     },
     steps,
-    judge: browser => browser.judge()
+    verify: browser => browser.judge()
   })
 }

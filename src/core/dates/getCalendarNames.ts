@@ -8,8 +8,8 @@ export function getCalendarNames(locale = appLocale()) {
   return {
     months: getMonthNames(locale, 'short'),
     weekdays: getDayNamesShort(locale),
-    yearOf: (date: Date) => formatDate(date, 'YYYY', era),
-    write: (date: Date) => formatDate(date, 'DD/MM/YYYY', era),
-    speak: (date: Date) => formatDate(date, 'dddd D MMMM YYYY', era)
+    formatYear: (date: Date) => formatDate(date, 'YYYY', era),
+    formatNumericDate: (date: Date) => formatDate(date, 'DD/MM/YYYY', era),
+    formatForSpeech: (date: Date) => formatDate(date, 'dddd D MMMM YYYY', era)
   }
 }

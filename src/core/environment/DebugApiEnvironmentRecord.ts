@@ -34,7 +34,7 @@ export class DebugApiEnvironmentRecord extends MMKVRecord<DebugApiEnvironment> {
   }
 
   /** Switches the shared packages to the flavour's new back end. */
-  follow(backEnd: BackEnd): void {
+  matchBackEnd(backEnd: BackEnd): void {
     this.set(environments[backEnd])
   }
 }

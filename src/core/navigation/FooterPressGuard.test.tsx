@@ -6,16 +6,16 @@ const wait = (time: number) => act(() => jest.advanceTimersByTime(time))
 
 test('buttons ignore presses when they appear, and whenever their action changes', () => {
   jest.useFakeTimers()
-  render(<FooterPressGuard of="pay" />)
+  render(<FooterPressGuard resetKey="pay" />)
   expect(isResting()).toBe(true)
   wait(500)
   expect(isResting()).toBe(false)
 
-  screen.rerender(<FooterPressGuard of="try again" />)
+  screen.rerender(<FooterPressGuard resetKey="try again" />)
   expect(isResting()).toBe(true)
   wait(300)
   // Changing back to the first action also changes what a press does.
-  screen.rerender(<FooterPressGuard of="pay" />)
+  screen.rerender(<FooterPressGuard resetKey="pay" />)
   wait(300)
   expect(isResting()).toBe(true)
   wait(200)

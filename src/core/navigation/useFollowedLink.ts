@@ -12,7 +12,7 @@ function createFollowedLink(container: Container) {
     if (container.current?.getCurrentRoute()?.name === screen) hasOpened = true
     else if (hasOpened) {
       screen = undefined
-      incomingLinks.forget()
+      incomingLinks.clearLink()
     }
   }
   return {

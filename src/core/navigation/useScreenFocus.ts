@@ -10,7 +10,7 @@ export function useScreenFocus(container: RefObject<NavigationContainerRef<Param
       const { title } = (container.current?.getCurrentOptions() ?? {}) as { title?: string }
       return key ? { key, title } : undefined
     })
-    const stopListening = container.current?.addListener('state', focus.follow)
+    const stopListening = container.current?.addListener('state', focus.handleScreenChange)
     return () => {
       focus.stop()
       stopListening?.()

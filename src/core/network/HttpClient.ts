@@ -1,5 +1,5 @@
 import { ConnectionError, HTTPError } from './errors'
-import { exchange, isPage } from './exchange'
+import { exchange, isHtmlPage } from './exchange'
 import { parseResponse } from './parseResponse'
 
 export interface HttpRequest {
@@ -73,7 +73,7 @@ export class HttpClient {
     const request = this.build(method, path, options)
     const { response, text } = await exchange(this.send, request)
     if (!response.ok) throw new HTTPError(request, response, readErrorBody(text))
-    if (isPage(text)) throw new ConnectionError()
+    if (isHtmlPage(text)) throw new ConnectionError()
     return (text ? parseResponse(text, options) : undefined) as T
   }
 
@@ -122,6 +122,6 @@ function readErrorBody(text: string): unknown {
     return parseResponse(text)
   } catch {
     // An HTML page comes from a firewall or a proxy, not from the service.
-    return isPage(text) ? text : undefined
+    return isHtmlPage(text) ? text : undefined
   }
 }

@@ -1,8 +1,8 @@
 import { key } from '@core/container/container'
-import type { RefreshedSignIn, RenewalResponse } from './refreshSignIn'
+import type { RefreshedSignIn, RefreshResponse } from './refreshSignIn'
 
 /** The complete response to a token refresh. */
-export type FullRefreshResponse = RenewalResponse & { idToken?: string | null }
+export type FullRefreshResponse = RefreshResponse & { idToken?: string | null }
 
 /**
  * Copies refreshed tokens to the flavour's own record. Called when a refresh starts, so that it can tell whether the

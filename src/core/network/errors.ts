@@ -12,7 +12,7 @@ export interface FailedResponse {
 
 /** A failed request of any of the app's clients. `answer` is undefined if there was no response. */
 export abstract class FailedRequest extends Error {
-  abstract get answer(): FailedResponse | undefined
+  abstract get failedResponse(): FailedResponse | undefined
 }
 
 /** Nothing was changed: the app didn't send the request, or the service refused it in a successful response. */
@@ -55,7 +55,7 @@ export class HTTPError extends FailedRequest {
     this.#response = response
   }
 
-  get answer(): FailedResponse {
+  get failedResponse(): FailedResponse {
     const { status, headers } = this.#response
     return { status, headers, data: this.data }
   }

@@ -41,7 +41,7 @@ async function readBody(response: Response): Promise<string> {
 }
 
 /** Whether a response is an HTML page. Captive portals return one for every request. */
-export const isPage = (body: unknown) => typeof body === 'string' && /^\s*<(!doctype )?html/i.test(body)
+export const isHtmlPage = (body: unknown) => typeof body === 'string' && /^\s*<(!doctype )?html/i.test(body)
 
 /** Settles like the promise, or rejects with a `TimeoutError` if that takes too long. */
 export function withTimeout<T>(milliseconds: number | false, promise: Promise<T>): Promise<T> {

@@ -1,5 +1,5 @@
 import { FailedRequest, type FailedResponse, isBlockPage, NotDoneError } from './errors'
-import { isPage } from './exchange'
+import { isHtmlPage } from './exchange'
 
 /** Statuses about the sign-in, timeouts or rate limits, not about the request itself. */
 const unrelatedStatuses = [401, 408, 429]
@@ -10,11 +10,11 @@ const unrelatedStatuses = [401, 408, 429]
  */
 export function isDefinitiveFailure(error: unknown): boolean {
   if (error instanceof NotDoneError) return true
-  return error instanceof FailedRequest && error.answer !== undefined && isAboutRequest(error.answer)
+  return error instanceof FailedRequest && error.failedResponse !== undefined && isAboutRequest(error.failedResponse)
 }
 
 function isAboutRequest(response: FailedResponse): boolean {
   const { status, data } = response
   if (status < 400 || status >= 500 || unrelatedStatuses.includes(status)) return false
-  return !isBlockPage(response) && !isPage(data)
+  return !isBlockPage(response) && !isHtmlPage(data)
 }

@@ -3,4 +3,4 @@ import { isDefinitiveFailure } from './isDefinitiveFailure'
 
 /** Whether the service returned a 404, for a missing record or an unknown endpoint. */
 export const isNotFound = (error: unknown): boolean =>
-  error instanceof FailedRequest && error.answer?.status === 404 && isDefinitiveFailure(error)
+  error instanceof FailedRequest && error.failedResponse?.status === 404 && isDefinitiveFailure(error)

@@ -10,5 +10,5 @@ export const hasUnknownOutcome = (status: number | undefined): boolean => status
 /** Whether a service may have carried out a failed request. */
 export function mayHaveSucceeded(error: unknown): boolean {
   if (wasNeverSent(error) || error instanceof NotDoneError) return false
-  return !(error instanceof FailedRequest) || hasUnknownOutcome(error.answer?.status)
+  return !(error instanceof FailedRequest) || hasUnknownOutcome(error.failedResponse?.status)
 }

@@ -18,7 +18,7 @@ const isReadable = (text: unknown): text is string =>
  */
 export function reasonOf(error: unknown): string | undefined {
   if (!(error instanceof FailedRequest) || !isDefinitiveFailure(error)) return undefined
-  const { errors, error: generalError } = (error.answer?.data || {}) as ErrorBody
+  const { errors, error: generalError } = (error.failedResponse?.data || {}) as ErrorBody
   const texts = typeof errors === 'object' && errors ? Object.values(errors).flat() : [errors ?? generalError?.message]
   return texts.filter(isReadable).slice(0, 2).join('. ') || undefined
 }

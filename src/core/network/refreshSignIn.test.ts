@@ -1,7 +1,7 @@
 import { openPlainStore } from '@platform/plainStore'
 import { waitForPageUnload } from '@platform/waitForPageUnload'
 import { AuthTokenRecord } from './AuthTokenRecord'
-import { isSameAgent, refreshSignIn, SignInEnded } from './refreshSignIn'
+import { isSameAgent, refreshSignIn, SignInEndedError } from './refreshSignIn'
 
 jest.mock('@platform/waitForPageUnload', () => ({ waitForPageUnload: jest.fn(async () => {}) }))
 
@@ -28,15 +28,15 @@ test.each([
   const newer = { accessToken: tokenOf(agentId, 2), refreshToken: 'r2' }
   const refreshed = await refreshSignIn(record, old, async () => {
     record.set(newer)
-    throw new SignInEnded('withdrawn')
+    throw new SignInEndedError('withdrawn')
   })
   expect(refreshed).toEqual(agentId === 1 ? newer : undefined)
   expect(record.get()).toEqual(newer)
 })
 
 test('signs the agent out when the newest token is refused', async () => {
-  const refuse = () => Promise.reject(new SignInEnded('withdrawn'))
-  await expect(refreshSignIn(record, old, refuse)).rejects.toThrow(SignInEnded)
+  const refuse = () => Promise.reject(new SignInEndedError('withdrawn'))
+  await expect(refreshSignIn(record, old, refuse)).rejects.toThrow(SignInEndedError)
   expect(record.exist()).toBe(false)
 })
 

@@ -11,10 +11,10 @@ export interface RefreshedSignIn extends AuthToken {
 }
 
 /** The service's response, which may leave out what hasn't changed. */
-export type RenewalResponse = Partial<RefreshedSignIn>
+export type RefreshResponse = Partial<RefreshedSignIn>
 
 /** Thrown when the service itself has ended the sign-in, but not for a lost connection or an error of the gateway. */
-export class SignInEnded extends Error {
+export class SignInEndedError extends Error {
   override name = 'SignInEnded'
 }
 
@@ -27,7 +27,7 @@ let pendingRefresh: Promise<RefreshedSignIn | undefined> | undefined
 export function refreshSignIn(
   record: AuthTokenRecord,
   expired: AuthToken,
-  send: (refreshToken: string) => Promise<RenewalResponse>
+  send: (refreshToken: string) => Promise<RefreshResponse>
 ): Promise<RefreshedSignIn | undefined> {
   pendingRefresh ??= withTabLock('renew-sign-in', () => refresh(record, expired, send)).finally(() => {
     pendingRefresh = undefined
@@ -38,7 +38,7 @@ export function refreshSignIn(
 async function refresh(
   record: AuthTokenRecord,
   expired: AuthToken,
-  send: (refreshToken: string) => Promise<RenewalResponse>
+  send: (refreshToken: string) => Promise<RefreshResponse>
 ): Promise<RefreshedSignIn | undefined> {
   await syncProtectedStores()
   const current = record.get()
@@ -50,11 +50,11 @@ async function refresh(
   }
   // A service may accept a refresh token only once, so a lost response would end the sign-in.
   await waitForPageUnload()
-  let response: RenewalResponse
+  let response: RefreshResponse
   try {
     response = await send(current.refreshToken)
   } catch (error) {
-    if (!(error instanceof SignInEnded)) throw error
+    if (!(error instanceof SignInEndedError)) throw error
     // The rejection of an old token says nothing about the token that has replaced it.
     if (!(await isStillSignedIn())) return record.get()
     record.delete()

@@ -5,7 +5,7 @@ import type { CopyRefreshedTokens, FullRefreshResponse } from './copyRefreshedTo
 import { HTTPError } from './errors'
 import type { HttpClient } from './HttpClient'
 import { isDefinitiveFailure } from './isDefinitiveFailure'
-import { refreshSignIn, SignInEnded } from './refreshSignIn'
+import { refreshSignIn, SignInEndedError } from './refreshSignIn'
 
 const pending = new Set<Promise<unknown>>()
 
@@ -39,7 +39,7 @@ async function refresh(
     } catch (error) {
       if (!isRejection(error)) throw error
       await copyRefreshedTokens?.untilAnswered?.()
-      throw new SignInEnded('The sign-in was refused', { cause: error })
+      throw new SignInEndedError('The sign-in was refused', { cause: error })
     }
   })
   if (refreshed) {

@@ -85,7 +85,7 @@ describe('a change without a response', () => {
     const reported = new Promise<void>(resolve => {
       reportOutcome = resolve
     })
-    await sendChange({ send, isDone, once: 'video 5', told: reported })
+    await sendChange({ send, isDone, once: 'video 5', outcomeShown: reported })
     jest.advanceTimersByTime(1000)
     isDone.mockResolvedValueOnce(true)
     await order('video 5')

@@ -12,7 +12,7 @@ import {
 /** The outcome of a request that changes something. */
 export type ChangeResult<T> =
   /** `answer` is missing if the response was lost, but the change was found. */
-  | { outcome: 'done'; answer?: T }
+  | { outcome: 'done'; response?: T }
   | { outcome: 'refused'; error: unknown }
   /** The service may still be working on the change. Must never be shown as a failure. */
   | { outcome: 'unknown'; error?: unknown }
@@ -44,12 +44,12 @@ export interface Attempt<T, B = unknown> {
   isRepeatable?: boolean
   /** Set this if the change deletes something that may already be gone, for example because of another phone. */
   isDeletion?: boolean
-  isInDoubt?: (error: unknown) => boolean
+  isOutcomeUnknown?: (error: unknown) => boolean
   /**
    * Resolves when the agent has been told the outcome. Until then, even a finished change is remembered, since an agent
    * who has paid but sees no result presses again.
    */
-  told?: Promise<unknown>
+  outcomeShown?: Promise<unknown>
 }
 
 /** The outcome of a change whose response was lost. */
@@ -64,8 +64,8 @@ function outcomeOf(found: Found, error?: unknown): ChangeResult<never> {
  * again for a while, not even after a restart or in another tab.
  */
 export async function sendChange<T, B = unknown>(attempt: Attempt<T, B>): Promise<ChangeResult<T>> {
-  const { prepare, send, isDone, once = [], isRepeatable, isDeletion, isInDoubt = mayHaveSucceeded } = attempt
-  const { told = Promise.resolve() } = attempt
+  const { prepare, send, isDone, once = [], isRepeatable, isDeletion, isOutcomeUnknown = mayHaveSucceeded } = attempt
+  const { outcomeShown = Promise.resolve() } = attempt
   const names = [once].flat()
   const isNamed = names.length > 0
   const findChange = async (before?: B) => (isDone ? isDone(before).catch(() => undefined) : false)
@@ -79,7 +79,7 @@ export async function sendChange<T, B = unknown>(attempt: Attempt<T, B>): Promis
   earlier.sort((one, other) => one.at - other.at)
   if (earlier.length > 0) {
     const found = await findChange(earlier[0]?.before)
-    if (found) void told.then(() => clearStored(earlier.at(-1)!))
+    if (found) void outcomeShown.then(() => clearStored(earlier.at(-1)!))
     const isEarly = !isRepeatable && earlier.some(isRecent)
     if (found !== false || isEarly) return outcomeOf(found)
   }
@@ -87,12 +87,12 @@ export async function sendChange<T, B = unknown>(attempt: Attempt<T, B>): Promis
   const sent: UnconfirmedChange<B> = { at: 0 }
   const sendAndCheck = async (): Promise<ChangeResult<T>> => {
     try {
-      return { outcome: 'done', answer: await send() }
+      return { outcome: 'done', response: await send() }
     } catch (error) {
       // An unknown endpoint also returns a 404, so check whether the deletion has taken effect.
       if (isDeletion && isNotFound(error) && (!isDone || (await findChange(sent.before)) !== false))
         return { outcome: 'done' }
-      if (!isInDoubt(error)) return { outcome: 'refused', error }
+      if (!isOutcomeUnknown(error)) return { outcome: 'refused', error }
       return outcomeOf(await findChange(sent.before), error)
     }
   }
@@ -108,6 +108,6 @@ export async function sendChange<T, B = unknown>(attempt: Attempt<T, B>): Promis
   if (isNamed) void storeUnconfirmed(names, sent)
   const result = await sendAndCheck()
   if (result.outcome === 'refused') clearStored(sent)
-  if (result.outcome === 'done') void told.then(() => clearStored(sent))
+  if (result.outcome === 'done') void outcomeShown.then(() => clearStored(sent))
   return result
 }

@@ -7,6 +7,6 @@ import { type Attempt, sendChange } from './sendChange'
  */
 export async function sendChangeOrThrow<T>(attempt: Attempt<T>): Promise<T | undefined> {
   const result = await sendChange(attempt)
-  if (result.outcome === 'done') return result.answer
+  if (result.outcome === 'done') return result.response
   throw result.error ?? new TimeoutError()
 }

@@ -1,5 +1,5 @@
 import { openProtectedStore, prepareProtectedStores } from '@platform/protectedStore'
-import { PaymentFault } from './faults'
+import { PaymentErrorCode } from './faults'
 import { type SinglePayment, SinglePayments } from './SinglePayments'
 
 const lost = new Error('lost')
@@ -12,7 +12,7 @@ let payments: SinglePayments
 const start = () => {
   payments = new SinglePayments({
     session: () => ({ ...session }),
-    ask: async ({ send, onSuccess, onFailure }) => {
+    request: async ({ send, onSuccess, onFailure }) => {
       const { signInCount } = session
       const outcome = await send().then(
         respond => () => onSuccess(respond),
@@ -20,7 +20,7 @@ const start = () => {
       )
       if (signInCount === session.signInCount) await outcome()
     },
-    isInDoubt: error => error === lost,
+    isOutcomeUnknown: error => error === lost,
     refusalOfError: () => ({ code: 'refused' })
   })
 }
@@ -72,10 +72,10 @@ test('each product is a separate order, even for the same subject', async () => 
 
 test.each<[string, Partial<SinglePayment<object>>, boolean | undefined, string, number]>([
   ['is found to be done', { isDone: async () => true }, true, 'paid', 2],
-  ['is found to be missing', { isDone: async () => false }, undefined, PaymentFault.OutcomeUnknown, 1],
-  ['cannot be found, but everything was read', {}, undefined, PaymentFault.OutcomeUnknown, 1],
-  ['is repeatable', { isRepeatable: true }, undefined, PaymentFault.OutcomeUnknown, 2],
-  ['cannot be read', { isDone: () => Promise.reject(lost) }, undefined, PaymentFault.OutcomeUnknown, 1],
+  ['is found to be missing', { isDone: async () => false }, undefined, PaymentErrorCode.OutcomeUnknown, 1],
+  ['cannot be found, but everything was read', {}, undefined, PaymentErrorCode.OutcomeUnknown, 1],
+  ['is repeatable', { isRepeatable: true }, undefined, PaymentErrorCode.OutcomeUnknown, 2],
+  ['cannot be read', { isDone: () => Promise.reject(lost) }, undefined, PaymentErrorCode.OutcomeUnknown, 1],
   ['was refused', { send: () => Promise.reject(refused) }, false, 'refused', 1]
 ])('a payment without a response that %s', async (_, more, outcome, code, sent) => {
   const { send, pay } = payment(more)
@@ -108,14 +108,14 @@ test('the outcome is unknown to an agent who signs in again during the payment',
   )
   const first = pay()
   session.signInCount = 2
-  expect([await pay(), outcomes]).toEqual([undefined, [PaymentFault.OutcomeUnknown]])
+  expect([await pay(), outcomes]).toEqual([undefined, [PaymentErrorCode.OutcomeUnknown]])
   respond({})
   expect([await first, outcomes.length]).toEqual([undefined, 1])
 })
 
 test.each<[string, () => void, Partial<SinglePayment<object>>]>([
   ['the agent has signed out', () => void Object.assign(session, { signInCount: 2 }), {}],
-  ['the app closes before all outcomes are shown', start, { told: new Promise(() => undefined) }]
+  ['the app closes before all outcomes are shown', start, { outcomeShown: new Promise(() => undefined) }]
 ])('a purchase that was paid when %s is not paid again', async (_, interrupt, more) => {
   const { send, pay } = payment({ isDone: async () => true })
   send.mockImplementationOnce(async () => {
@@ -137,7 +137,7 @@ test('does not repeat an unanswered payment after a restart, and compares with t
   await pay()
   state = 'cheap'
   start()
-  expect([await pay(), send.mock.calls.length, outcomes]).toEqual([true, 1, [PaymentFault.OutcomeUnknown, 'paid']])
+  expect([await pay(), send.mock.calls.length, outcomes]).toEqual([true, 1, [PaymentErrorCode.OutcomeUnknown, 'paid']])
   expect([await pay(), send.mock.calls.length]).toEqual([true, 2])
 })
 
@@ -149,7 +149,7 @@ test('the first press after a restart finds a late payment, even minutes later',
   await pay()
   start()
   waitTwoMinutes()
-  expect([await pay(), send.mock.calls.length, outcomes]).toEqual([true, 1, [PaymentFault.OutcomeUnknown, 'paid']])
+  expect([await pay(), send.mock.calls.length, outcomes]).toEqual([true, 1, [PaymentErrorCode.OutcomeUnknown, 'paid']])
 })
 
 test('a payment that was interrupted by the end of the app counts as unanswered for two minutes', async () => {

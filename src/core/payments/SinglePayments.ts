@@ -1,7 +1,7 @@
 import { NotDoneError } from '../network/errors'
 import { isDefinitiveFailure } from '../network/isDefinitiveFailure'
 import { type Found, sendChange } from '../network/sendChange'
-import { PaymentFault, type Refusal } from './faults'
+import { PaymentErrorCode, type Refusal } from './faults'
 
 /** Whether the payment succeeded. Undefined if unknown. */
 export type Outcome = boolean | undefined
@@ -11,21 +11,21 @@ export interface PaymentCalls<T> {
   /** Sends only the request that pays. */
   send: () => Promise<T>
   /** Covers the app with the global loader until the outcome is known. */
-  isCovering?: boolean
+  showsLoader?: boolean
   /** Log message for a failure, such as "Error while booking slot". */
   log?: string
   /** After a lost response, reads whether the purchase is there now. Leave it out if the response itself is needed. */
   isDone?: () => Promise<Found>
-  /** `answer` is missing if the response was lost, but `isDone` has found the purchase. */
-  onSuccess?: (answer?: T) => unknown
-  /** Also called if the response was lost: see `PaymentFault.OutcomeUnknown`. */
+  /** `response` is missing if the response was lost, but `isDone` has found the purchase. */
+  onSuccess?: (response?: T) => unknown
+  /** Also called if the response was lost: see `PaymentErrorCode.OutcomeUnknown`. */
   onFailure?: (refusal: Refusal, error?: unknown) => unknown
   /**
    * Resolves when the agent sees the outcome. Needed if that is later than `onSuccess` and `onFailure`, for example
    * with many payments at once. Until then, a finished payment is remembered: an agent who orders again after a
    * sign-out or a restart is told that it is done.
    */
-  told?: Promise<unknown>
+  outcomeShown?: Promise<unknown>
 }
 
 export interface SinglePayment<T, B = unknown> extends Omit<PaymentCalls<T>, 'isDone'> {
@@ -39,7 +39,7 @@ export interface SinglePayment<T, B = unknown> extends Omit<PaymentCalls<T>, 'is
   before?: () => B
   isDone?: (before?: B) => Promise<Found>
   /** Returns why a response isn't a success, or undefined if it is one. */
-  refusalOf: (answer: T) => Refusal | undefined
+  refusalOf: (response: T) => Refusal | undefined
   /** Reloads everything that the payment may have changed. Resolves to whether all of it could be read. */
   reread: () => Promise<boolean>
   /** The change costs nothing, and making it twice has no further effect, so it may be sent again at once. */
@@ -75,8 +75,8 @@ async function lookUp<T, B>({ reread, isDone, isRepeatable }: SinglePayment<T, B
 const namesOfFreeChange = <T, B>({ before }: SinglePayment<T, B>, keys: readonly string[]) =>
   before ? keys.map(key => `${key} for nothing`) : []
 
-interface PaymentRequest<T> extends Pick<PaymentCalls<T>, 'send' | 'isCovering' | 'log'> {
-  onSuccess: (answer: T) => unknown
+interface PaymentRequest<T> extends Pick<PaymentCalls<T>, 'send' | 'showsLoader' | 'log'> {
+  onSuccess: (response: T) => unknown
   onFailure: (error: unknown) => unknown
 }
 
@@ -85,9 +85,9 @@ export interface PaymentHost {
   /** The current session. `signInCount` changes with each sign-in and sign-out. */
   session: () => { agentId: unknown; signInCount: number }
   /** Sends a request, and calls no callbacks once the agent has signed out. */
-  ask: <T>(question: PaymentRequest<T>) => Promise<unknown>
+  request: <T>(question: PaymentRequest<T>) => Promise<unknown>
   /** Whether a failed request may have been carried out; see `mayHaveSucceeded`. */
-  isInDoubt: (error: unknown) => boolean
+  isOutcomeUnknown: (error: unknown) => boolean
   refusalOfError: (error: unknown) => Refusal
 }
 
@@ -126,7 +126,7 @@ export class SinglePayments {
   }
 
   private async run<T, B>(payment: SinglePayment<T, B>, keys: string[], release: () => void): Promise<Outcome> {
-    const { session, ask, isInDoubt, refusalOfError } = this.host
+    const { session, request, isOutcomeUnknown, refusalOfError } = this.host
     const { signInCount } = session()
     const isSameAgent = () => signInCount === session().signInCount
     let outcome: Outcome
@@ -141,7 +141,7 @@ export class SinglePayments {
       isReloaded = true
       return isSameAgent() ? lookUp(payment, before) : undefined
     }
-    const sendPayment = async (): Promise<{ answer?: T; refusal?: Refusal }> => {
+    const sendPayment = async (): Promise<{ response?: T; refusal?: Refusal }> => {
       const result = await sendChange<T, B | undefined>({
         prepare: async () => {
           const obstacle = await payment.obstacle()
@@ -160,9 +160,9 @@ export class SinglePayments {
         },
         isDone: findPurchase,
         once: payment.isRepeatable ? namesOfFreeChange(payment, keys) : keys,
-        told: payment.told ?? reported,
+        outcomeShown: payment.outcomeShown ?? reported,
         isRepeatable: payment.isRepeatable,
-        isInDoubt: error => error instanceof UnreadableResponse || isInDoubt(error)
+        isOutcomeUnknown: error => error instanceof UnreadableResponse || isOutcomeUnknown(error)
       })
       if (result.outcome === 'done') return result
       // A free change may be refused because it is already done, for example on another phone.
@@ -171,27 +171,27 @@ export class SinglePayments {
       if (result.error instanceof NothingPaid) return { refusal: result.error.refusal }
       if (result.outcome === 'unknown') isUnknown = true
       // A further press has no error of its own while the first outcome is unknown.
-      if (!result.error) return { refusal: { code: PaymentFault.OutcomeUnknown } }
+      if (!result.error) return { refusal: { code: PaymentErrorCode.OutcomeUnknown } }
       throw result.error
     }
     const fail = (refusal: Refusal, error?: unknown) => {
       markReported()
-      if (refusal.code !== PaymentFault.OutcomeUnknown) outcome = false
+      if (refusal.code !== PaymentErrorCode.OutcomeUnknown) outcome = false
       return payment.onFailure?.(refusal, error)
     }
 
     try {
-      await ask({
-        isCovering: payment.isCovering,
+      await request({
+        showsLoader: payment.showsLoader,
         log: payment.log,
         send: () => sendPayment().finally(release),
-        onSuccess: ({ answer, refusal }) => {
+        onSuccess: ({ response, refusal }) => {
           if (refusal) return fail(refusal)
           markReported()
           outcome = true
-          return payment.onSuccess?.(answer)
+          return payment.onSuccess?.(response)
         },
-        onFailure: error => fail(isUnknown ? { code: PaymentFault.OutcomeUnknown } : refusalOfError(error), error)
+        onFailure: error => fail(isUnknown ? { code: PaymentErrorCode.OutcomeUnknown } : refusalOfError(error), error)
       })
     } finally {
       if (!isReloaded && isSameAgent()) void payment.reread()
@@ -200,7 +200,7 @@ export class SinglePayments {
   }
 
   private async reportUnknownOutcome({ onFailure }: Pick<SinglePayment<unknown>, 'onFailure'>): Promise<Outcome> {
-    await onFailure?.({ code: PaymentFault.OutcomeUnknown })
+    await onFailure?.({ code: PaymentErrorCode.OutcomeUnknown })
     return undefined
   }
 }

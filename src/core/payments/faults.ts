@@ -1,5 +1,5 @@
 /** Why nothing was paid, or why the outcome is unknown. All other codes come from the services. */
-export const PaymentFault = {
+export const PaymentErrorCode = {
   /** The response was lost. Credits may have been charged, or may still be, so this must not be shown as a failure. */
   OutcomeUnknown: 'OUTCOME_UNKNOWN',
   /** Nothing was sent. */
@@ -9,7 +9,7 @@ export const PaymentFault = {
 } as const
 
 export interface Refusal {
-  /** A `PaymentFault`, or the service's own code. */
+  /** A `PaymentErrorCode`, or the service's own code. */
   code?: number | string
   description?: string
 }

@@ -9,7 +9,7 @@ interface Host {
 }
 
 /**
- * Keeps the agent on the screen during a payment. `leadOn` waits until the outcome is known and the screen is in front,
+ * Keeps the agent on the screen during a payment. `continueWhenReady` waits until the outcome is known and the screen is in front,
  * since a link may have opened another one.
  */
 export function usePaymentLock({ isSignedIn, closeMessages }: Host) {
@@ -24,8 +24,8 @@ export function usePaymentLock({ isSignedIn, closeMessages }: Host) {
   }, [isLocked, next, isFocused])
 
   return {
-    isHeld: isLocked,
-    hold: async <T>(work: () => Promise<T>): Promise<T> => {
+    isLocked: isLocked,
+    runLocked: async <T>(work: () => Promise<T>): Promise<T> => {
       // The error of the last attempt must not stay next to the success of this one.
       closeMessages()
       setLocked(true)
@@ -35,6 +35,6 @@ export function usePaymentLock({ isSignedIn, closeMessages }: Host) {
         setLocked(false)
       }
     },
-    leadOn: (go: () => void) => setNext({ go })
+    continueWhenReady: (go: () => void) => setNext({ go })
   }
 }

@@ -2,7 +2,7 @@ import { ConnectionError, HTTPError, TimeoutError } from '@core/network/errors'
 import { failure, Loading, type Result, success } from '@core/results/Result'
 import { setAppLocale } from '@core/translations/appLocale'
 import { NavigationContext } from '@react-navigation/native'
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { BaseColors } from '@vimble/tokens/BaseColors'
 import { atom, createStore, Provider } from 'jotai'
@@ -101,7 +101,7 @@ describe('in a navigator', () => {
   })
 
   it('a rendering error shows the ID of its report and a way out', () => {
-    expectComplaint('Error: broken')
+    expectConsoleMessage('Error: broken')
     const screenWith = (
       <ScreenErrorBoundary>
         <Broken />

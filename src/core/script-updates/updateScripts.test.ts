@@ -16,7 +16,7 @@ const start = async () => {
     setUpdating: isUpdating => note(isUpdating ? 'cover' : 'uncover')(),
     save: async () => note('save')(),
     report: note('report'),
-    patience: 20
+    checkTimeout: 20
   })
   return steps.splice(0)
 }

@@ -26,18 +26,18 @@ interface Flavour {
   save: () => Promise<void>
   report: (error: unknown) => void
   /** Timeout for the check in ms, if the agent has to wait for it. */
-  patience?: number
+  checkTimeout?: number
 }
 
 /**
  * Restarts the app with newer scripts, if there are any. If that fails, the app continues with the current ones.
  * Resolves to whether it continues.
  */
-export async function updateScripts({ setUpdating, save, report, patience }: Flavour): Promise<boolean> {
+export async function updateScripts({ setUpdating, save, report, checkTimeout }: Flavour): Promise<boolean> {
   if (!scriptUpdates.isEnabled || !(await isOnline())) return true
   try {
     await PerformanceMonitor.startTrace(checkTrace)
-    if (!(await withTimeout(patience ?? false, scriptUpdates.check()))) {
+    if (!(await withTimeout(checkTimeout ?? false, scriptUpdates.check()))) {
       await stopTrace(checkTrace)
       return true
     }

@@ -15,7 +15,7 @@ export function ContentSheet({ onDismiss, scrollable = false, testID, style, chi
   const insets = useContext(SafeAreaInsetsContext)
   const content = { testID, children }
   return (
-    <SlideUpLayer {...rest} onBack={onDismiss} onPressBeside={onDismiss} style={{ marginTop: insets?.top }}>
+    <SlideUpLayer {...rest} onBack={onDismiss} onPressOutside={onDismiss} style={{ marginTop: insets?.top }}>
       {scrollable ? (
         <ScrollView
           {...content}

@@ -7,7 +7,7 @@ import type { SheetLayerProps } from './SheetLayerProps'
 export const SheetLayer = ({ children, titleID, onShow, onBack }: SheetLayerProps) => (
   <ModalWindow
     animationType="none"
-    isQuiet
+    skipsCloseGuard
     onShow={onShow}
     onRequestClose={onBack}
     {...webProps({ 'aria-labelledby': titleID })}

@@ -24,7 +24,7 @@ export interface SlideUpLayerProps {
   titleID: string
   /** Called on the back button of the phone or browser, and on Escape. */
   onBack?: () => void
-  onPressBeside?: () => void
+  onPressOutside?: () => void
   /** Called once the content has left the screen, no matter what closed it. */
   onHidden?: () => void
   testID?: string
@@ -69,7 +69,7 @@ function OpenLayer({
   isVisible,
   titleID,
   onBack,
-  onPressBeside,
+  onPressOutside,
   onHidden,
   testID,
   style,
@@ -77,7 +77,7 @@ function OpenLayer({
 }: SlideUpLayerProps) {
   const { height } = useWindowDimensions()
   const card = useRef<View>(null)
-  const pressOutside = useOutsidePress(onPressBeside)
+  const pressOutside = useOutsidePress(onPressOutside)
   const keyboardHeight = useKeyboardHeight()
   const firstFocus = useFirstFocus()
   const [cardHeight, setCardHeight] = useState(0)

@@ -247,9 +247,9 @@ test('a screen can pass names in another language than the device’s', () => {
   const names = {
     months: Array.from({ length: 12 }, (_, month) => `month ${month + 1}`),
     weekdays: ['อา', 'จ', 'อ', 'พ', 'พฤ', 'ศ', 'ส'],
-    yearOf: (date: Date) => String(date.getFullYear() + 543),
-    write: (date: Date) => `0${date.getDate()}/03/2569`,
-    speak: (date: Date) => `วันที่ ${date.getDate()}`
+    formatYear: (date: Date) => String(date.getFullYear() + 543),
+    formatNumericDate: (date: Date) => `0${date.getDate()}/03/2569`,
+    formatForSpeech: (date: Date) => `วันที่ ${date.getDate()}`
   }
   render(<Calendar names={names} selectedDates={[new Date(2026, 2, 5)]} testID="day" />)
   screen.getByText('05/03/2569')

@@ -21,7 +21,7 @@ export interface CalendarProps extends DatepickerProps {
   onClear?: () => void
   actionsTestIDs?: ActionsTestIDs
   /** Pushes the content below down. Otherwise, phones can't scroll to a calendar below the end of a list. */
-  opensInPlace?: boolean
+  pushesContentDown?: boolean
 }
 
 export interface CalendarDifferences extends ControlsOptions {
@@ -41,7 +41,7 @@ const scrollIntoViewProps = webProps({
 
 /**
  * Creates a date field that opens a month calendar below it, or, if `standalone`, the calendar alone. The screen keeps
- * the dates. Unless it `opensInPlace`, the calendar covers what follows the field in the same view. To cover what
+ * the dates. Unless it `pushesContentDown`, the calendar covers what follows the field in the same view. To cover what
  * follows that view, too, the view needs a `zIndex`, and so does each row of a list (`CellRendererComponent`).
  */
 export function createCalendar(
@@ -62,7 +62,7 @@ export function createCalendar(
     isClearable = false,
     onClear,
     actionsTestIDs,
-    opensInPlace = false,
+    pushesContentDown = false,
     testID,
     selectedDates,
     onDatesChange,
@@ -150,7 +150,7 @@ export function createCalendar(
           <Datepicker
             {...picker}
             {...scrollIntoViewProps}
-            style={opensInPlace && styles.inPlace}
+            style={pushesContentDown && styles.inPlace}
             onDatesChange={change}
           />
         )}
@@ -163,7 +163,7 @@ export function createCalendar(
     if (!standalone) return <DateField {...calendarProps} testID={testID} />
     const { inputTitle, inputHelpText, inputDisabled, hasError, placeholder, isClearable, onClear, ...picker } =
       calendarProps
-    const { actionsTestIDs, opensInPlace, ...rest } = picker
+    const { actionsTestIDs, pushesContentDown, ...rest } = picker
     return <Datepicker {...rest} standalone testID={testID} />
   }
   Calendar.displayName = 'Calendar'

@@ -38,11 +38,11 @@ export interface CalendarNames {
   months: readonly string[]
   /** From Sunday, and short enough for a narrow column. */
   weekdays: readonly string[]
-  yearOf: (date: Date) => string
+  formatYear: (date: Date) => string
   /** Formats a date as "dd/mm/yyyy", for the field. */
-  write: (date: Date) => string
+  formatNumericDate: (date: Date) => string
   /** Formats a full date for screen readers. */
-  speak: (date: Date) => string
+  formatForSpeech: (date: Date) => string
 }
 
 export interface Naming {
@@ -61,10 +61,10 @@ export function namingOf(names?: CalendarNames): Naming {
   if (!names) return device
   return {
     monthName: date => names.months[date.getMonth()],
-    yearName: names.yearOf,
+    yearName: names.formatYear,
     weekdayName: date => names.weekdays[date.getDay()],
-    dateSpeaker: () => names.speak,
-    formattedDate: date => date && names.write(date),
+    dateSpeaker: () => names.formatForSpeech,
+    formattedDate: date => date && names.formatNumericDate(date),
     dateFormat: () => 'dd/mm/yyyy'
   }
 }

@@ -49,7 +49,7 @@ export interface DragToRerrangeProps {
   /** Whether an item swaps places with the one it is dropped on. Otherwise, the items between them move up. */
   isExchange?: (index: number) => boolean
   /** Calls `onSwap` when the item is released, not after its animation. */
-  isPrompt?: boolean
+  swapsOnRelease?: boolean
   /** Defaults to the place below the finger, or below the item's centre if the item has a handle. */
   findLanding?: FindDropIndex
   onDragStart?: (index: number, touch: Touch) => void
@@ -72,7 +72,7 @@ export function DragToRerrange({
   containerStyle,
   blacklistPositions = {},
   isExchange,
-  isPrompt = false,
+  swapsOnRelease = false,
   findLanding,
   onDragStart,
   onDragMove,
@@ -96,7 +96,7 @@ export function DragToRerrange({
     blacklistPositions,
     scrollRef: scrollValue && scrollRef,
     isExchange,
-    swapsOnRelease: isPrompt,
+    swapsOnRelease: swapsOnRelease,
     findLanding,
     onSwap,
     onHold(index, touch) {

@@ -24,5 +24,5 @@ interface CardPressGuardProps {
 /** Blocks a card's buttons for a moment after cards have changed places, so that no wrong one is pressed. */
 export function CardPressGuard({ startsBlocked = false }: CardPressGuardProps) {
   const moves = use(CardMoves)
-  return (startsBlocked || moves > 0) && <PressGuard of={moves} />
+  return (startsBlocked || moves > 0) && <PressGuard resetKey={moves} />
 }

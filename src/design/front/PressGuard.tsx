@@ -6,17 +6,17 @@ const guardTime = 500
 
 interface PressGuardProps {
   /** Identifies what a press does. When this changes, the buttons are blocked again. */
-  of?: string | number | boolean | null
+  resetKey?: string | number | boolean | null
 }
 
 /**
  * Blocks buttons that have just appeared or changed: the second tap of a double tap was meant for what was there
  * before.
  */
-export function PressGuard({ of = null }: PressGuardProps) {
-  const [guard, setGuard] = useState({ resetKey: of, isOver: false })
+export function PressGuard({ resetKey = null }: PressGuardProps) {
+  const [guard, setGuard] = useState({ resetKey: resetKey, isOver: false })
   // Reset while rendering, so that changed buttons are never uncovered.
-  if (guard.resetKey !== of) setGuard({ resetKey: of, isOver: false })
+  if (guard.resetKey !== resetKey) setGuard({ resetKey: resetKey, isOver: false })
   useEffect(() => {
     if (guard.isOver) return
     const timer = setTimeout(() => setGuard({ ...guard, isOver: true }), guardTime)

@@ -8,12 +8,12 @@ interface ModalWindowProps extends ModalProps {
    * Doesn't block touches after the window has closed. For content that has already faded out, or that disappears by
    * itself, such as a spinner.
    */
-  isQuiet?: boolean
+  skipsCloseGuard?: boolean
 }
 
 /** A window above the app. `onRequestClose` is called on Escape and on the back button of the phone or browser. */
-export function ModalWindow({ visible = true, onRequestClose, isQuiet = false, ...rest }: ModalWindowProps) {
-  useCloseGuard(visible && !isQuiet)
+export function ModalWindow({ visible = true, onRequestClose, skipsCloseGuard = false, ...rest }: ModalWindowProps) {
+  useCloseGuard(visible && !skipsCloseGuard)
   const requestClose = () => onRequestClose?.(undefined as never)
   useOpenModal(requestClose, visible)
   // `Modal` itself handles everything but the browser's back button.

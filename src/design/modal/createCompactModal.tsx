@@ -44,7 +44,7 @@ export function createCompactModal(
         isVisible={isVisible}
         titleID={titleID}
         onBack={onClose}
-        onPressBeside={onBackdropPress}
+        onPressOutside={onBackdropPress}
       >
         <Modal
           borderRadius={undefined}
@@ -77,7 +77,7 @@ export function createCompactModal(
   const Footer = (props: BottomShelfProps) => (
     <View>
       <BottomShelf {...props} />
-      <PressGuard of={props.primaryLabel} />
+      <PressGuard resetKey={props.primaryLabel} />
     </View>
   )
 

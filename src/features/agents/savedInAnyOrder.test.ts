@@ -246,7 +246,7 @@ class Profile {
   async save() {
     const shown = this.form.shown(this.store)
     const outcome = await this.form.save(this)
-    if (outcome === 'unsure') this.expectations.agentHasHeardNothing()
+    if (outcome === 'unsure') this.expectations.saveIsUnconfirmed()
     if (outcome !== 'saved') return
     this.expectations.agentHasSaved(shown, this.form.record(this.records))
     await this.openAgain()
@@ -278,5 +278,5 @@ for (const [name, form] of Object.entries({ skills, about, post }))
   sequences(`buyers see what was confirmed to the agent: ${name}`, {
     begin: sandbox => Profile.begin(sandbox, form),
     steps: stepsIn(form),
-    judge: profile => profile.judge()
+    verify: profile => profile.judge()
   })

@@ -5,7 +5,7 @@ import * as files from '@platform/shareFile'
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { listingPerformance } from '@sandbox/insights/listingPerformance'
-import { notes } from '@sandbox/notes'
+import { receivedMessages } from '@sandbox/receivedMessages'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { ListingOverviewApi } from '@service/agent-insights/ListingOverviewApi'
@@ -185,5 +185,5 @@ test('feedback keeps its text until it has been sent', async () => {
   expect(host.showFeedbackSuccess).not.toHaveBeenCalled()
   await pressID('performance-feedback-submit')
   await waitFor(() => expect(host.showFeedbackSuccess).toHaveBeenCalledTimes(1))
-  expect(JSON.stringify(notes(sandbox().world))).toContain('ALL_LISTINGS_OVERVIEW')
+  expect(JSON.stringify(receivedMessages(sandbox().world))).toContain('ALL_LISTINGS_OVERVIEW')
 })

@@ -5,7 +5,7 @@ import * as files from '@platform/shareFile'
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { findSales, salesByProject } from '@sandbox/insights/sales'
-import { notes } from '@sandbox/notes'
+import { receivedMessages } from '@sandbox/receivedMessages'
 import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
@@ -145,7 +145,7 @@ test('failed charts can be retried, and feedback keeps its text until it is sent
   await press('quarlo-back')
   await press('quarlo-feedback-send')
   await screen.findByText('Thanks for your feedback.')
-  expect(JSON.stringify(notes(sandbox().world))).toContain('More years')
+  expect(JSON.stringify(receivedMessages(sandbox().world))).toContain('More years')
 })
 
 test('a report that arrives after the sign-out is neither saved nor shared', async () => {

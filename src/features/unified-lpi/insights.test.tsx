@@ -3,7 +3,7 @@ import { setUpContainer } from '@core/results/rootContainer'
 import { initializeI18n } from '@core/translations/i18n'
 import { DefaultTheme, NavigationContainer, type ParamListBase } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { notes } from '@sandbox/notes'
+import { receivedMessages } from '@sandbox/receivedMessages'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { apiModules } from '@service/apiModules'
@@ -148,7 +148,7 @@ test('feedback that can’t be sent is kept, and the agent is thanked once it is
   await pressID('lpi-sheet-feedback-negative')
   await pressID('lpi-feedback-submit')
   await screen.findByText(en['unifiedLPI.feedback_modal.thanks'])
-  expect(JSON.stringify(notes(sandbox().world))).toContain('DISLIKE')
+  expect(JSON.stringify(receivedMessages(sandbox().world))).toContain('DISLIKE')
 })
 
 test('another agent’s listing isn’t found, and can’t be retried', async () => {

@@ -10,7 +10,7 @@ export interface RegisteredAgent {
 }
 
 /** The name that an agent goes by. In the register, it is in brackets: "TAN AH KOW (CASEY TAN)". */
-export const calledName = (salesperson: string): string => /\(([^)]*)\)/.exec(salesperson)?.[1] || salesperson
+export const preferredNameOf = (salesperson: string): string => /\(([^)]*)\)/.exec(salesperson)?.[1] || salesperson
 
 @singleton(agentVerifierClientId)
 export class CeaApi {

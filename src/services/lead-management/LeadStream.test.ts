@@ -9,7 +9,7 @@ test('a connection that has ended does not interrupt the one that replaces it', 
   const stream = new LeadStream({
     getAgentId: () => 1,
     getAccessToken: () => 'token',
-    renewToken: async () => undefined,
+    refreshAccessToken: async () => undefined,
     requestFor: () => ({ address: '' }),
     onLead: () => undefined,
     onGap: () => undefined

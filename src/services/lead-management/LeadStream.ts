@@ -21,7 +21,7 @@ export interface Listener {
   /** Called for every connection, since tokens expire. */
   getAccessToken: () => Token | Promise<Token>
   /** Resolves when the refused token has been replaced, or can't be. */
-  renewToken: (refused?: string) => Promise<unknown>
+  refreshAccessToken: (refused?: string) => Promise<unknown>
   requestFor: (agentId: AgentId, token: string) => { address: string; headers?: Record<string, string> }
   onLead: (lead: LeadRecord) => void
   /**
@@ -145,7 +145,7 @@ export class LeadStream {
   onError = async (status?: number, token?: string) => {
     const ended = this.source
     // With an expired token, every retry would be refused.
-    if (status === 401) await this.listener.renewToken(token)
+    if (status === 401) await this.listener.refreshAccessToken(token)
     if (ended === this.source && this.agentId !== undefined) this.retryConnection()
   }
 

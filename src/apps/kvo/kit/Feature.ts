@@ -15,7 +15,7 @@ export interface Tab {
   component: ComponentType
   title: TextId
   /** Whether this agent has the tab. */
-  isThere?: (store: AppStore) => boolean
+  isAvailable?: (store: AppStore) => boolean
   options?: TabOptions | ((store: AppStore) => TabOptions)
   /** Called on every press, even if the tab is already open. */
   onPress?: (store: AppStore) => void
@@ -23,7 +23,7 @@ export interface Tab {
 
 export interface ScreenLink<N extends RouteName = RouteName> {
   /** Whether this agent has the screen. */
-  isThere?: () => boolean
+  isAvailable?: () => boolean
   /** Picks the screen's parameters from the link's query. The screen doesn't open if this returns undefined. */
   params?: (query: Query) => Routes[N] | undefined
 }
@@ -58,6 +58,6 @@ export interface Feature {
   links?: Links
   hints?: Hint[]
   texts?: TextTables
-  looks?: ThemeSections
+  themeSections?: ThemeSections
   stores?: LazyStores
 }

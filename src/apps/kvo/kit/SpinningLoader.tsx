@@ -11,7 +11,7 @@ interface SpinningLoaderProps extends Omit<ModalProps, 'visible'> {
 
 /** Covers the app with a spinner. */
 export const SpinningLoader = ({ isVisible, spinnerColor = 'light', ...rest }: SpinningLoaderProps) => (
-  <ModalWindow animationType="fade" {...rest} visible={isVisible} isQuiet>
+  <ModalWindow animationType="fade" {...rest} visible={isVisible} skipsCloseGuard>
     <View style={styles.backdrop}>
       <Modal accessible={false} backgroundColor={undefined} elevation={undefined}>
         <Modal.Body>

@@ -33,10 +33,10 @@ export function KelvaroApp() {
   useEffect(() => {
     const storeInitialLink = (url?: string | null) => url && setInitialDeepLink({ url })
     const ignore = () => undefined
-    incomingLinks.opening().then(storeInitialLink, ignore)
+    incomingLinks.getInitialLink().then(storeInitialLink, ignore)
     messaging.openingNotification().then(payload => storeInitialLink(payload?.url), ignore)
     const report = ErrorReporter.captureException
-    void updateScripts({ setUpdating, save: flushStores, report, patience: UPDATE_TIMEOUT })
+    void updateScripts({ setUpdating, save: flushStores, report, checkTimeout: UPDATE_TIMEOUT })
   }, [])
 
   const renderApp = () => <PreparedApp initialDeepLink={initialDeepLink} />

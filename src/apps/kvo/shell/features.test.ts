@@ -54,7 +54,7 @@ test('no name is used twice', () => {
     texts: [en, signedInEnglish, ...ownTexts.map(([, english]) => english)].flatMap(english => Object.keys(english)),
     screens,
     links,
-    looks: features.flatMap(({ looks }) => Object.keys(looks ?? {})),
+    looks: features.flatMap(({ themeSections }) => Object.keys(themeSections ?? {})),
     stores: features.flatMap(({ stores }) => Object.keys(stores ?? {}))
   }
   for (const [kind, each] of Object.entries(names)) {

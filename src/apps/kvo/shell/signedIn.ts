@@ -11,9 +11,9 @@ import { features } from './features'
 import { rootScreens } from './navigation/rootScreens'
 
 // Import this file before showing anything to signed-in agents: it registers the features' texts, styles and stores.
-for (const { texts, looks, stores, pageViews, hints = [] } of features) {
+for (const { texts, themeSections, stores, pageViews, hints = [] } of features) {
   if (texts) addTexts(texts)
-  if (looks) addThemeSections(looks)
+  if (themeSections) addThemeSections(themeSections)
   if (stores) addStores(stores)
   knownHints.push(...hints)
   Object.assign(ROUTE_NAME_TO_ANALYTICS_SCREEN, pageViews)

@@ -33,7 +33,7 @@ export class AccountManager {
       this.cachedAccountManagerDetails ??
       new Promise((resolve, reject) => {
         void runRequest({
-          place: [this, 'cachedAccountManagerDetails'],
+          target: [this, 'cachedAccountManagerDetails'],
           send: () => requestAccountManager(this.appStateStore.locale, this.authStore.data?.user.umstid),
           write: details => {
             this.cachedAccountManagerDetails = details

@@ -41,7 +41,7 @@ export class AgencySearch {
   async fetchAgencyAutoComplete({ limit = 20 }: { limit?: number } = {}): Promise<void> {
     const query = this.autoCompleteSearchText
     await runRequest({
-      place: [this, 'agencyAutoCompleteData'],
+      target: [this, 'agencyAutoCompleteData'],
       send: () =>
         NetworkService.get<FoundAgency[]>(
           '/search',

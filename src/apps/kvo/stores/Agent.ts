@@ -27,7 +27,7 @@ export class Agent extends Search<PublicAgent> {
     const { searchText: text } = this
     const { locale } = this.appStateStore
     await runRequest({
-      place: [this, 'results'],
+      target: [this, 'results'],
       send: () =>
         NetworkService.get<{ docs?: PublicAgent[] }>(
           '/search/agent/public',

@@ -31,7 +31,7 @@ export class AgentProfile {
   async fetchAgentProfile(): Promise<void> {
     const agentId = this.authStore.data?.user.agentId
     await runRequest({
-      place: [this, 'hasVisitedAgentProfileV2'],
+      target: [this, 'hasVisitedAgentProfileV2'],
       send: () => asyncStore.getItem(`agent-profile-v2-entry-point-visited-${agentId}`),
       write: visited => {
         this.hasVisitedAgentProfileV2 = visited === 'true'
@@ -53,7 +53,7 @@ export class AgentProfile {
       this.fetchInfo = { isLoading: false, error }
     }
     await runRequest({
-      place: [this, 'shouldShowSellerProfileSection'],
+      target: [this, 'shouldShowSellerProfileSection'],
       send: () =>
         NetworkService.get<{ data?: { shouldShowSellerProfileSection?: boolean } }>(
           'bff/agent/agent-profile',

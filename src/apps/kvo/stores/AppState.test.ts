@@ -1,7 +1,7 @@
 import { asyncStore } from '@platform/asyncStore'
 import { prepareProtectedStores } from '@platform/protectedStore'
 import { scriptUpdates } from '@platform/scriptUpdates'
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { runInAction } from 'mobx'
 import { LOCALIZATION_CONFIG } from '../base/constants/localization'
 import { AppStore } from './AppStore'
@@ -58,7 +58,7 @@ test('texts typed before the sign-in survive a change of language, but no other 
 })
 
 test('invalid records leave the defaults', async () => {
-  expectComplaint('What was typed before the sign-in was not restored')
+  expectConsoleMessage('What was typed before the sign-in was not restored')
   await asyncStore.setItem('locale', '{"locale":')
   await asyncStore.setItem('login-drafts', '{"email":')
   expect(await start()).toMatchObject({ locale: 'en', loginDrafts: {} })

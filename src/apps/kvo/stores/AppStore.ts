@@ -81,13 +81,13 @@ class RootStore {
   }
 
   /** Returns a store if it exists and has been created. Doesn't create it, but notifies observers once that happens. */
-  ifAwake<K extends keyof ExpectedStores>(name: K): ExpectedStores[K] | undefined {
+  getIfCreated<K extends keyof ExpectedStores>(name: K): ExpectedStores[K] | undefined {
     this.storeCreated.reportObserved()
     return this.instances.get(name) as ExpectedStores[K] | undefined
   }
 
   /** Returns a store, or undefined if its feature is missing. */
-  ifThere<K extends keyof ExpectedStores>(name: K): ExpectedStores[K] | undefined {
+  getIfAvailable<K extends keyof ExpectedStores>(name: K): ExpectedStores[K] | undefined {
     return lazyStores.has(name) ? (this.getOrCreate(name) as ExpectedStores[K]) : undefined
   }
 

@@ -29,5 +29,5 @@ export class Configs {
 }
 
 function followBackEnd(backEnd?: Environment) {
-  if (backEnd) new DebugApiEnvironmentRecord().follow(backEnd)
+  if (backEnd) new DebugApiEnvironmentRecord().matchBackEnd(backEnd)
 }

@@ -35,7 +35,7 @@ export class Dashboard {
   isLoading = false
   hasFailed = false
   /** Number of visits to pages where the agent can pay for more. Their package and credits may have changed since. */
-  visitsToPay = 0
+  paymentPageVisits = 0
   /** Widgets that the agent has dismissed. They return after a restart. */
   private dismissed: string[] = []
   private isUpToDate = false
@@ -75,7 +75,7 @@ export class Dashboard {
     if (agentId === undefined) return
     const { locale } = this.appState
     await runRequest({
-      place: [this, 'kept'],
+      target: [this, 'kept'],
       send: () =>
         NetworkService.get<Partial<DashboardResponse> | null>(
           '/dashboard',

@@ -57,7 +57,7 @@ export class EntitlementEngine {
     const agentId = this.authStore.data?.user.agentId
     this.requestedProducts.add(productKey)
     return fetchResult({
-      place: [this, 'entitlements', productKey],
+      target: [this, 'entitlements', productKey],
       send: async () => {
         const { data } = await NetworkService.get<EntitlementsResponse>(
           '/readonly/agent/entitlements',
@@ -91,7 +91,7 @@ export class EntitlementEngine {
 
   async fetchAccountManagerInfo(): Promise<void> {
     await runRequest({
-      place: [this, 'accountManagerInfo'],
+      target: [this, 'accountManagerInfo'],
       send: () => requestAccountManager(this.appStateStore.locale, this.authStore.data?.user.umstid),
       write: ({ owner }) => {
         this.accountManagerInfo = owner

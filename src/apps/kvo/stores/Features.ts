@@ -30,14 +30,14 @@ export class Features {
   }
 
   /** Whether no flags are known yet, not even stored ones. */
-  get isAwaited(): boolean {
+  get isFirstLoad(): boolean {
     return this.status.loading && comparer.structural(this.data, DEFAULT_FEATURES)
   }
 
   async fetchFeatures(): Promise<void> {
     this.onLoading()
     await runRequest({
-      place: [this, 'data'],
+      target: [this, 'data'],
       send: this.requestFlags,
       write: flags => {
         this.data = flags
@@ -59,7 +59,7 @@ export class Features {
   async refresh(): Promise<boolean> {
     if (this.status.loading) return true
     return runRequest({
-      place: [this, 'data'],
+      target: [this, 'data'],
       send: this.requestFlags,
       write: flags => {
         if (!comparer.structural(flags, this.data)) this.data = flags

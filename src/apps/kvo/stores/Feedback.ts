@@ -20,8 +20,8 @@ export class Feedback {
     const { locale, userAgent } = this.appStateStore
     this.onLoading()
     await runRequest({
-      place: [this, 'result'],
-      isForAnybody: true,
+      target: [this, 'result'],
+      ignoresSignOut: true,
       send: () =>
         NetworkService.post<{ errors?: unknown } | null>(
           `/site-feedback?region=${COUNTRY}`,

@@ -43,7 +43,7 @@ export class Messages {
       this.latest = { agentId, counts }
     }
     await runRequest({
-      place: [this, 'latest'],
+      target: [this, 'latest'],
       send: () => NetworkService.get<typeof noMessages>(path, null, null, bffUrl(this.appStateStore.locale)),
       write: setCounts,
       writeFailure: () => setCounts(noMessages),

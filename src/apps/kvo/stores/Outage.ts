@@ -33,8 +33,8 @@ export class Outage {
 
   async fetchOutageComm(_?: unknown, errorCallback?: (description?: string) => void): Promise<void> {
     await runRequest({
-      place: [this, 'outageComm'],
-      isForAnybody: true,
+      target: [this, 'outageComm'],
+      ignoresSignOut: true,
       send: () =>
         NetworkService.get<{ status: number; data: OutageResponse }>(
           'outagecomm',

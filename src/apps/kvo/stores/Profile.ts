@@ -82,7 +82,7 @@ export class Profile {
   ): Promise<boolean> {
     const headers = { Authorization: accessToken && `Bearer ${accessToken}` }
     return runRequest({
-      place: [this, 'profileData'],
+      target: [this, 'profileData'],
       send: () => this.get<ProfileData>(path`/agent/${String(agentId)}`, headers),
       write: profileData => {
         // An empty response would clear the agent's pages, and let in unsupported accounts.
@@ -100,7 +100,7 @@ export class Profile {
     const agentId = this.getAgentId()
     if (!agentId) return
     await runRequest({
-      place: [this, 'rewardsData'],
+      target: [this, 'rewardsData'],
       send: () => this.get<Rewards>(path`/agent/${agentId}/rewards`),
       write: rewardsData => change<Profile>(this, { rewardsData }),
       log: 'Error while fetching rewards'

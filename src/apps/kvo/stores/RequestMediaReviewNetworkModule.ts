@@ -49,7 +49,7 @@ export class RequestMediaReviewNetworkModule {
       onSuccess: changeResult => {
         if (changeResult.outcome === 'unknown') return onUnknown()
         // If `isSent` has found the appeal, there is no response.
-        const { status, result } = changeResult.answer ?? { status: 0 }
+        const { status, result } = changeResult.response ?? { status: 0 }
         // Leave out the ID of the media item, which means nothing to agents.
         return status === 0 ? onSuccess() : onFailure(result?.replace(/\bid \d+ /, ''))
       },

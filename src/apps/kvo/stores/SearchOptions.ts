@@ -30,7 +30,7 @@ export class SearchOptions extends Search<Suggestion> {
   async getSearchSuggestions({ text, requestType, objectType }: SuggestionQuery): Promise<void> {
     const { locale } = this.appStateStore
     await runRequest({
-      place: [this, 'results'],
+      target: [this, 'results'],
       send: () =>
         NetworkService.get<Suggestion[] | { message?: string }>(
           '/autocomplete',

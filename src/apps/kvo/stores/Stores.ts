@@ -10,7 +10,7 @@ export interface Stores {}
 export interface ExpectedStores {
   listings: {
     isMultiselectMode: boolean
-    reread(listingId: number | string): Promise<boolean>
+    reloadListing(listingId: number | string): Promise<boolean>
     amend(ids: readonly (number | string)[], changes: Partial<Listing>): void
     amendProduct(id: number | string, productType: string, changes: Partial<AdProduct>): void
     fetchListing(options: { isUpdate: boolean; isOrderKept?: boolean }): unknown

@@ -64,7 +64,7 @@ export function ActionButtonsFooter(props: ActionButtonsFooterProps) {
             textStyle={!loading && !props.firstButtonDisabled && styles.secondaryText}
           />
         )}
-        <FooterPressGuard of={secondButtonTitle + price} />
+        <FooterPressGuard resetKey={secondButtonTitle + price} />
       </View>
     </View>
   )

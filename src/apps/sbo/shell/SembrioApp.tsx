@@ -21,7 +21,7 @@ const updateTimeout = 5000
 
 /** Resolves to whether the app can continue with its current scripts. A failed check counts as yes. */
 export const updateAppIfNeeded = (setUpdating: (isUpdating: boolean) => void): Promise<boolean> =>
-  updateScripts({ setUpdating, save: async () => {}, report: () => {}, patience: updateTimeout }).catch(() => true)
+  updateScripts({ setUpdating, save: async () => {}, report: () => {}, checkTimeout: updateTimeout }).catch(() => true)
 
 /** Root component of Sembrio, the second marketplace in Malaysia. */
 export function SembrioApp() {

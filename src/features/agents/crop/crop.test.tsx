@@ -8,7 +8,7 @@ import { cropPicture, pictureSize } from '@platform/cropPicture'
 import { openPlainStore } from '@platform/plainStore'
 import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { createStore, Provider } from 'jotai'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
@@ -136,7 +136,7 @@ test('the given screen opens, with the cropped file instead of the picked one', 
 })
 
 test('a failed crop goes back and shows an error', async () => {
-  expectComplaint('out of memory')
+  expectConsoleMessage('out of memory')
   jest.mocked(cropPicture).mockRejectedValue(new Error('out of memory'))
   const onComplete = jest.fn()
   const { store, confirm } = await open({}, onComplete)

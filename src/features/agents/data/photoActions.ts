@@ -20,7 +20,7 @@ export function updatePhoto(this: AgentProfileRepository, change: PhotoChange) {
         response =>
           response?.data?.profileImage && { ...frame, profileImage: toStoredPhotos(response.data.profileImage) }
       ),
-    isInDoubt: () => true,
+    isOutcomeUnknown: () => true,
     isDone: async () => {
       const profile = await this.fetchAgentProfile()
       await this.refreshAgentProfile()

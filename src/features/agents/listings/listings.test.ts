@@ -1,7 +1,7 @@
 import { setUpContainer } from '@core/results/rootContainer'
 import { BuildProfile } from '@platform/BuildProfile'
 import type { MapWindow } from '@platform/PinMapProps'
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { apiModules } from '@service/apiModules'
@@ -93,7 +93,7 @@ test('each type is loaded once, and is available even if the other fails', async
   const store = createStore()
   setUpContainer(store, signedInContainer(sandbox(), 'agent.sg@example.com', ...apiModules))
   sandbox().faults.plan({ path: '*/active-listings', kind: 'offline', times: 1 })
-  expectComplaint('Failed to fetch')
+  expectConsoleMessage('Failed to fetch')
   store.sub(listingTypeCountsAtom, () => undefined)
   store.sub(activeListingsResultAtom, () => undefined)
   while (store.get(listingTypeCountsAtom) === undefined) await new Promise(resolve => setTimeout(resolve, 5))

@@ -5,7 +5,7 @@ import { drawRoundPhoto } from '@platform/drawRoundPhoto'
 import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { agentMedia } from '@sandbox/data/agentMedia'
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { apiModules } from '@service/apiModules'
@@ -140,7 +140,7 @@ test.each([
 })
 
 test('a photo that can’t be drawn isn’t uploaded', async () => {
-  expectComplaint('no picture')
+  expectConsoleMessage('no picture')
   jest.mocked(drawRoundPhoto).mockRejectedValue(new Error('no picture'))
   const { photos, settled } = await open()
   act(() => navigation.navigate(Screen.EditProfilePhoto, { data: cropped, autoUploadAfterCrop: true }))

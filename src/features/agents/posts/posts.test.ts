@@ -2,7 +2,7 @@ import type { AgentProfileEntity } from '@core/database/AgentProfileEntity'
 import { ConnectionError } from '@core/network/errors'
 import { setUpContainer } from '@core/results/rootContainer'
 import { profileOf } from '@sandbox/profiles/profiles'
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { apiModules } from '@service/apiModules'
@@ -206,7 +206,7 @@ test('a deletion that the service refuses is a failure', async () => {
   const { store, posts } = await open({ postType: 'LINK' })
   const [post] = await posts()
   jest.spyOn(AgentPostsApi.prototype, 'deletePost').mockResolvedValueOnce({ isSuccess: false })
-  expectComplaint('The service has refused the change')
+  expectConsoleMessage('The service has refused the change')
   for (const [status, rest] of [
     ['failure', 3],
     ['success', 2]

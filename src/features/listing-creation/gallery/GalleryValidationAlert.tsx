@@ -3,8 +3,8 @@ import { Alert } from '@vimble/packages/listing-creation/Alert'
 import { useAtomValue } from 'jotai'
 import { ValidationFieldWrapper } from '../fields/scroll-to-error/ValidationFieldWrapper'
 import { useTexts } from '../texts/useTexts'
-import { formOf } from './formOf'
 import { showGalleryValidationErrorAtom } from './nextActionAtom'
+import { pluralSuffix } from './pluralSuffix'
 import { galleryModuleValidationAtom, galleryValidationAtom } from './validationAtoms'
 
 /** Shows how many photos are required, once the agent has pressed Next. */
@@ -15,7 +15,7 @@ export function GalleryValidationAlert() {
   const { isValid, suspendedImages } = useAtomValue(galleryModuleValidationAtom)
   const hasError = useAtomValue(showGalleryValidationErrorAtom) && !isValid
   const suspended =
-    `media_grid_section_validation_unable_to_publish_sub_heading_suspended_${formOf(suspendedImages)}` as const
+    `media_grid_section_validation_unable_to_publish_sub_heading_suspended_${pluralSuffix(suspendedImages)}` as const
   const texts = [
     t('media_grid_section_validation_unable_to_publish_sub_heading', { minUnitPhotos }),
     ...(suspendedImages > 0 ? [t(suspended, { suspendedImages })] : [])

@@ -1,7 +1,7 @@
 import { useAtom, useAtomValue } from 'jotai'
 import { useTexts } from '../texts/useTexts'
-import { formOf } from './formOf'
 import { suspendedImagesModalAtom } from './nextActionAtom'
+import { pluralSuffix } from './pluralSuffix'
 import { galleryModuleValidationAtom } from './validationAtoms'
 import { SuspendedImagesAlertModal } from './views/SuspendedImagesAlertModal'
 
@@ -21,7 +21,7 @@ export function SuspendedImages() {
         confirmation?.proceed()
       }}
       texts={{
-        heading: t(`suspended_images_alert_modal_heading_${formOf(suspendedImages)}`, { suspendedImages }),
+        heading: t(`suspended_images_alert_modal_heading_${pluralSuffix(suspendedImages)}`, { suspendedImages }),
         messages: [t('suspended_images_alert_modal_message_one'), t('suspended_images_alert_modal_message_two')],
         proceed: t('suspended_images_alert_modal_cta_proceed'),
         cancel: t('cancel')

@@ -2,7 +2,7 @@ import { photoLibrary } from '@platform/photoLibrary'
 import type { Sandbox } from '@sandbox/createSandbox'
 import type { Fault, FaultKind } from '@sandbox/faults'
 import { allowReports } from '@sandbox/testing/allowReports'
-import { fates, type Step, sequences, waitSeconds } from '@sandbox/testing/sequences'
+import { requestFaults, type Step, sequences, waitSeconds } from '@sandbox/testing/sequences'
 import fc from 'fast-check'
 import { MediaSection } from '../draft/media/MediaSection'
 import { leaveFlowAtom } from '../flow/leaving/exitAtoms'
@@ -175,7 +175,7 @@ const changes: Act[] = [
 
 const end = fc.oneof(
   fc.constantFrom<[string, FaultKind?]>([''], [', which takes ten seconds', 'slow:10000']),
-  fc.constantFrom(...Object.entries(fates))
+  fc.constantFrom(...Object.entries(requestFaults))
 )
 const act = fc.tuple(fc.oneof(fc.constantFrom(...additions), fc.constantFrom(...changes)), end)
 
@@ -209,5 +209,5 @@ afterEach(() => jest.restoreAllMocks())
 sequences('the gallery shows what buyers see', {
   begin: Visit.begin,
   steps: step,
-  judge: visit => visit.judge()
+  verify: visit => visit.judge()
 })

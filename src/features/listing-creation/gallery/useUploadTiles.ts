@@ -6,9 +6,9 @@ import { currentUserAtom } from '../flow/accountAtoms'
 import { useTexts } from '../texts/useTexts'
 import { startAddingAtom } from './adding/addingAtoms'
 import { describedDraftAtom } from './aiVideoOffer'
-import { formOf } from './formOf'
 import { galleryUIAtom } from './galleryUIAtom'
 import { hasAiVideoIntentAtom } from './operations/aiVideoAtoms'
+import { pluralSuffix } from './pluralSuffix'
 import { remainingCapacityFamily } from './remainingCapacity'
 import {
   getFloorplansUploadCardState,
@@ -46,8 +46,8 @@ function useUploadTile(
     if (!note || defaultState.status === Failed) return defaultState
     if (note.hasFailed) return { status: Failed, subHeading: t('upload_media_card_upload_failed') }
     const { added: photosAdded = 0, captioned: photosNamed = 0 } = note
-    const added = t(`upload_images_card_sub_heading_added_${formOf(photosAdded)}`, { photosAdded })
-    const named = t(`upload_images_card_sub_heading_named_${formOf(photosNamed)}`, { photosNamed })
+    const added = t(`upload_images_card_sub_heading_added_${pluralSuffix(photosAdded)}`, { photosAdded })
+    const named = t(`upload_images_card_sub_heading_named_${pluralSuffix(photosNamed)}`, { photosNamed })
     return { status: Success, subHeading: photosNamed > 0 ? `${added} & ${named}` : added }
   }
   return { ...stateOf(), id, heading, isDisabled, onClick: () => add(section) }

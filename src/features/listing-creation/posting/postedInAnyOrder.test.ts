@@ -143,5 +143,5 @@ for (const [isUnified, words] of [
   sequences(`a post does what the agent is told, where ${words}`, {
     begin: sandbox => Posting.begin(sandbox, isUnified),
     steps,
-    judge: () => undefined
+    verify: () => undefined
   })

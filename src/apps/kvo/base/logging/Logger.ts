@@ -17,7 +17,7 @@ class LoggerService {
     ...lines: [line?: unknown, error?: unknown]
   ): void {
     if (!SEND_TO_CRASHLYTICS.includes(level)) return
-    for (const line of lines) if (line) crashReports.addLine(withoutSecrets(String(line)))
+    for (const line of lines) if (line) crashReports.addBreadcrumb(withoutSecrets(String(line)))
     const record = { Action: action, 'Request Info': request, 'Response Info': response, message }
     crashReports.report(new Error(`${level}: ${withoutSecrets(toJson(record))}`))
   }

@@ -5,7 +5,7 @@ import { Logger, LogLevel } from './Logger'
 import { logFailure } from './logFailure'
 
 const reports = jest.spyOn(crashReports, 'report').mockReturnValue('')
-const lines = jest.spyOn(crashReports, 'addLine').mockImplementation(() => {})
+const lines = jest.spyOn(crashReports, 'addBreadcrumb').mockImplementation(() => {})
 const reported = () => (reports.mock.lastCall?.[0] as Error | undefined)?.message
 
 beforeEach(() => jest.clearAllMocks())

@@ -30,7 +30,7 @@ export const NavigationService = {
   getNavigatorRef: () => navigator,
 
   /** Returns the route that the agent is looking at. */
-  inFront: () => navigator?.getCurrentRoute(),
+  getCurrentRoute: () => navigator?.getCurrentRoute(),
 
   /** Returns whether a screen with this name can be opened now. */
   hasScreen: (name: RouteName) => navigatorWith(name) !== undefined,

@@ -42,7 +42,7 @@ export class RequestError extends FailedRequest {
   }
 
   /** Same as `response`, under the name that `FailedRequest` requires. */
-  get answer(): ServiceResponse | undefined {
+  get failedResponse(): ServiceResponse | undefined {
     return this.#response
   }
 

@@ -1,5 +1,5 @@
 import { ConnectionError, NotDoneError, TimeoutError } from '@core/network/errors'
-import { exchange, isPage } from '@core/network/exchange'
+import { exchange, isHtmlPage } from '@core/network/exchange'
 import { parseResponse } from '@core/network/parseResponse'
 import { UserAgent } from '@platform/UserAgent'
 import { NO_INTERNET_ERROR } from '../constants/network'
@@ -55,7 +55,7 @@ export class RestClient {
     const { status } = response
     const isSuccess = (status >= 200 && status < 300) || status === 304 || new Set(config.validateStatuses).has(status)
     if (!isSuccess) return this.recover(new RequestError(config, `was answered with status ${status}`, response))
-    if (isPage(response.data)) throw new RequestError(config, 'was answered with a web page')
+    if (isHtmlPage(response.data)) throw new RequestError(config, 'was answered with a web page')
     return response
   }
 

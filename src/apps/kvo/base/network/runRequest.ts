@@ -6,12 +6,12 @@ import { stores } from './stores'
 type RequestTarget = readonly [store: object, ...names: (string | number)[]]
 
 /** A request for a store, and what to do with its response. */
-export interface Question<T> {
+export interface StoreRequest<T> {
   /**
    * The part of the store that the response is for, such as `[this, 'searchData']`. Only the latest request for the
    * same part is written. By default, requests don't affect each other.
    */
-  place?: RequestTarget
+  target?: RequestTarget
   /**
    * Sends the request. Send follow-up requests in `onSuccess`: from here, they could go out in the name of another
    * agent who has signed in meanwhile.
@@ -24,7 +24,7 @@ export interface Question<T> {
   /** Called with `true` at once, and with `false` along with the result. */
   loading?: (isLoading: boolean) => void
   /** Shows the global loader until the request has finished. */
-  isCovering?: boolean
+  showsLoader?: boolean
   /** Log message for a failure, such as "Error while fetching profile". Without one, nothing is logged. */
   log?: string
   /** Also logs a failure because the phone is offline. */
@@ -32,7 +32,7 @@ export interface Question<T> {
   onSuccess?: (response: T) => unknown
   onFailure?: (error: unknown) => unknown
   /** For requests that don't depend on the agent. They go on after a sign-out. */
-  isForAnybody?: boolean
+  ignoresSignOut?: boolean
 }
 
 /**
@@ -40,17 +40,17 @@ export interface Question<T> {
  * sent and the same agent is still signed in. Callbacks of a stale response still run, because screens hide their
  * loaders in them. After a sign-out, nothing runs. Resolves to whether a response was written.
  */
-export function runRequest<T>(request: Question<T>): Promise<boolean> {
+export function runRequest<T>(request: StoreRequest<T>): Promise<boolean> {
   // Create the trace here, because an `async` function doesn't know its caller on phones. Read it only after a failure:
   // that is slow.
   return execute(request, new Error())
 }
 
-async function execute<T>(request: Question<T>, trace: Error): Promise<boolean> {
-  const { place, send, write, writeFailure, loading, isCovering, log, onSuccess, onFailure, isForAnybody } = request
-  const isSameAgent = isForAnybody ? () => true : createAgentCheck()
-  const { isLatest, end } = place ? trackLatest(place) : untracked
-  const hideLoader = isCovering ? showLoader(isSameAgent) : undefined
+async function execute<T>(request: StoreRequest<T>, trace: Error): Promise<boolean> {
+  const { target, send, write, writeFailure, loading, showsLoader, log, onSuccess, onFailure, ignoresSignOut } = request
+  const isSameAgent = ignoresSignOut ? () => true : createAgentCheck()
+  const { isLatest, end } = target ? trackLatest(target) : untracked
+  const hideLoader = showsLoader ? showLoader(isSameAgent) : undefined
   if (loading) runInAction(() => loading(true))
 
   const finish = (writeResult: () => void) =>
@@ -88,7 +88,7 @@ async function execute<T>(request: Question<T>, trace: Error): Promise<boolean> 
 }
 
 /** Like `runRequest`, but resolves to the response, or to undefined after a failure or a sign-out. */
-export function fetchResult<T>(request: Question<T>): Promise<T | undefined> {
+export function fetchResult<T>(request: StoreRequest<T>): Promise<T | undefined> {
   let found: T | undefined
   const onSuccess = (response: T) => {
     found = response

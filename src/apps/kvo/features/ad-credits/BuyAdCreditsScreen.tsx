@@ -34,7 +34,7 @@ export const BuyAdCreditsScreen = observer(() => {
   const loading = useFullScreenLoading()
   const snackbar = useGlobalSnackbar()
   const showSnackbar = useShowSnackbar()
-  const { hold } = usePaymentLock()
+  const { runLocked } = usePaymentLock()
   const scroll = useRef<ScrollView>(null)
   useEffect(() => {
     void inAppPurchase.fetchCatalogue()
@@ -46,7 +46,7 @@ export const BuyAdCreditsScreen = observer(() => {
   const canBuy = InAppPurchase.isThere && !paymentNotificationFailure
 
   const buy = () =>
-    hold(async () => {
+    runLocked(async () => {
       loading.show({ loadingText: formatMessage({ id: 'buy_ad_credits.buying' }) })
       const isPaid = await inAppPurchase.buyPack().finally(loading.dismiss)
       // No message if the agent has cancelled the purchase.

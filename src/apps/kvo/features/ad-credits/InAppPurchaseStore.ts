@@ -46,7 +46,9 @@ const buyerOf = (agentId: number | string | undefined) =>
  * agent a paid pack.
  */
 const isReceiptRejected = (error: unknown) =>
-  error instanceof FailedRequest && isDefinitiveFailure(error) && [400, 409, 422].includes(error.answer?.status ?? 0)
+  error instanceof FailedRequest &&
+  isDefinitiveFailure(error) &&
+  [400, 409, 422].includes(error.failedResponse?.status ?? 0)
 
 /**
  * Returns whether the app store refunds a failed purchase. Failed purchases are finished, because they would block the
@@ -54,7 +56,7 @@ const isReceiptRejected = (error: unknown) =>
  */
 const isRefunded = ({ store }: AppStorePurchase, error?: unknown) =>
   // After a 409, there is no refund: another agent has received the credits.
-  store === 'google' && !(error instanceof FailedRequest && error.answer?.status === 409)
+  store === 'google' && !(error instanceof FailedRequest && error.failedResponse?.status === 409)
 
 /**
  * Packs of ad credits sold by the phone's app store. A purchase stays open there until the back end has processed its
@@ -91,7 +93,7 @@ export class InAppPurchaseStore {
 
   async fetchCatalogue(): Promise<void> {
     await runRequest({
-      place: [this, 'catalogue'],
+      target: [this, 'catalogue'],
       send: async () => {
         const catalogue = await NetworkService.get<PackOffer | null>(
           '/ad-credits/catalogue',
@@ -168,7 +170,7 @@ export class InAppPurchaseStore {
           this.adCreditOrder = null
           this.paymentNotificationFailure = false
         })
-        void this.stores.payments.readCredits()
+        void this.stores.payments.reloadCredits()
       }
       return unfinished.length > 0 ? "another agent's" : undefined
     } catch (error) {
@@ -220,7 +222,7 @@ export class InAppPurchaseStore {
         logFailure('Error while finishing a purchase', error)
       )
     return runRequest({
-      place: [this, 'adCreditOrder'],
+      target: [this, 'adCreditOrder'],
       send: async () => {
         const order = await NetworkService.post<AdCreditOrder | null>(
           `/ad-credits/orders?region=${COUNTRY}`,
@@ -245,7 +247,7 @@ export class InAppPurchaseStore {
       onSuccess: async ({ status }) => {
         // Leave unfinished orders open: after a restart, only the app store knows of them.
         if (status !== 'PROCESSING' && !(status === 'FAILED' && isRefunded(purchase))) await finish()
-        void this.stores.payments.readCredits()
+        void this.stores.payments.reloadCredits()
       },
       onFailure: error => (isReceiptRejected(error) && !isRefunded(purchase, error) ? finish() : undefined)
     })

@@ -38,9 +38,9 @@ const begin = (sandbox: Sandbox) => {
 
 testWithFaults<Awaited<ReturnType<typeof begin>>>('buy a pack of credits', {
   begin,
-  async take({ walk, hands }) {
+  async take({ walk, driver }) {
     await walk(BUY_AD_CREDITS, () => ({}), ['ad-credit-buy', 'ad-credit-check-order'].slice(0, 1 + mockSold.length))
-    const notice = await hands.until(
+    const notice = await driver.waitFor(
       () => screen.queryByText(/bought$|order_processing$|error\.title$/)?.props.children
     )
     return notice.endsWith('bought') || (notice.endsWith('processing') ? undefined : false)

@@ -27,7 +27,7 @@ const BuyAdCredits = lazyComponent(async () => (await import('./BuyAdCreditsScre
 /** Packs of ad credits, sold by the phone's app store. */
 export const adCredits: Feature = {
   texts: { en, th },
-  looks: adCreditStyles,
+  themeSections: adCreditStyles,
   // Opens above the editors, too, which send agents without enough credits here.
   rootScreens: {
     [BUY_AD_CREDITS]: {

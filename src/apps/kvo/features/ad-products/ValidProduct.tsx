@@ -152,7 +152,7 @@ export const ValidProduct = observer(({ name, price, header, children, ...option
               onPress={() => void activateAdProduct()}
             />
           )}
-          <FooterPressGuard of={charge} />
+          <FooterPressGuard resetKey={charge} />
         </View>
       )}
     </>

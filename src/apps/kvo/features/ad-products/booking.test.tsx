@@ -64,7 +64,7 @@ async function open(productType: string, expires?: string) {
   await store.listings.fetchListing({ fetchNew: true })
   const own = sandbox().world.listings.get(store.listings.data[0]!.id)!
   Object.assign(own, { products: [] }, expires && { expires })
-  await store.listings.reread(own.id)
+  await store.listings.reloadListing(own.id)
   const listing = (): Listing => store.listings.getListingById(own.id)!
   const product = () => getProductFromListing(listing().products, productType)!
   const onActivated = jest.fn()

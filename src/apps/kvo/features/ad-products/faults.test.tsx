@@ -24,10 +24,10 @@ const act = (
   running?: { isAuto: boolean }
 ): FaultScenario<World> => ({
   begin: begin(running),
-  async take({ walk, hands, listing }) {
+  async take({ walk, driver, listing }) {
     const ids = buttons.map(id => `ad-product-${id}`)
     await walk(AD_PRODUCT, () => ({ listing: listing(), productType }), ids)
-    await hands.until(() => screen.queryByText(/\.(confirmed|renewal_cancelled)$/))
+    await driver.waitFor(() => screen.queryByText(/\.(confirmed|renewal_cancelled)$/))
     return true
   },
   ...listingResults,

@@ -25,7 +25,7 @@ const AdProduct = lazyComponent(async () => (await import('./AdProductScreen')).
 /** Booking of an ad product for a listing. */
 export const adProducts: Feature = {
   texts: { en, th },
-  looks: adProductStyles,
+  themeSections: adProductStyles,
   mainScreens: {
     [AD_PRODUCT]: {
       component: AdProduct,

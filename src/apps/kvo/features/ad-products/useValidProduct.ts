@@ -12,7 +12,7 @@ import type { ScreenNavigation } from '../../base/navigation/Routes'
 import type { TextId } from '../../base/texts/Texts'
 import { usePaymentLock } from '../../kit/hooks/usePaymentLock'
 import { useShowSnackbar } from '../../kit/message/useShowSnackbar'
-import { PAYMENT_FAULT_TEXTS, REFUSAL_TEXTS, renewalFaultText } from '../../stores/credits/faults'
+import { PAYMENT_ERROR_TEXTS, REJECTION_TEXTS, renewalErrorText } from '../../stores/credits/faults'
 import { type ActionPlace, originOf } from '../../stores/credits/originOf'
 import type { AdProduct, Listing } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
@@ -47,9 +47,9 @@ export function useValidProduct(options: ValidProductOptions) {
   const showSnackbar = useShowSnackbar()
   const navigation = useNavigation<ScreenNavigation>()
   const [selectedRenewal, setSelectedRenewal] = useState<boolean>()
-  const { isHeld, hold, leadOn } = usePaymentLock()
+  const { isLocked, runLocked, continueWhenReady } = usePaymentLock()
   // A link may have opened this screen while another product is being booked.
-  const isBusy = isHeld || listingPrices.fetchInfo.isLoading
+  const isBusy = isLocked || listingPrices.fetchInfo.isLoading
   const [isConfirmed, setConfirmed] = useState(false)
   const [isRenewalCancelled, setRenewalCancelled] = useState(false)
   // Applies even if the listing can't be reloaded, so that the agent doesn't book twice.
@@ -72,7 +72,7 @@ export function useValidProduct(options: ValidProductOptions) {
   const loadBalance = async (needed = 0) => {
     let isLoaded = (balanceCredit.data ?? Number.NEGATIVE_INFINITY) >= needed
     if (!isLoaded) {
-      await hold(async () => {
+      await runLocked(async () => {
         isLoaded = (await bestEffort(balanceCredit.getAvailableCredit())) === true
       })
     }
@@ -105,7 +105,7 @@ export function useValidProduct(options: ValidProductOptions) {
   /** Reloads prices, credits and the listing. A payment reloads the first two itself. */
   const refresh = (isPaid: boolean) => {
     if (!isPaid) {
-      void payments.readCredits()
+      void payments.reloadCredits()
       void listingPrices.prices(listingId)
     }
     void listings.updateListingAfterRepost(listingId, {
@@ -113,7 +113,7 @@ export function useValidProduct(options: ValidProductOptions) {
       // The agent already knows the outcome, and needn't wait.
       isLoaderHidden: true,
       // The listing may have been opened from outside the list.
-      isListNeedless: true,
+      isListOptional: true,
       statusCode: listing.statusCode
     })
     refreshRanksLater(store)
@@ -129,7 +129,7 @@ export function useValidProduct(options: ValidProductOptions) {
     analytics.sendBookAnalyticsEvent(workingCopy)
     let isBooked = false
     let refusal: Refusal | undefined
-    await hold(async () => {
+    await runLocked(async () => {
       await listingPrices.activateAdProduct({
         listingId,
         productType,
@@ -150,9 +150,9 @@ export function useValidProduct(options: ValidProductOptions) {
       setConfirmed(true)
     } else if (refusal) {
       const { code = '' } = refusal
-      const errorText = PAYMENT_FAULT_TEXTS[code]
+      const errorText = PAYMENT_ERROR_TEXTS[code]
       if (errorText) showSnackbar(formatMessage({ id: errorText }), SnackbarDuration.DurationToRead)
-      else alert('listing.product.activate.failure', () => leadOn(navigation.goBack), REFUSAL_TEXTS[code])
+      else alert('listing.product.activate.failure', () => continueWhenReady(navigation.goBack), REJECTION_TEXTS[code])
     } else return
     refresh(true)
   }
@@ -187,7 +187,7 @@ export function useValidProduct(options: ValidProductOptions) {
     analytics.sendConfirmAutoAnalytics(product)
     let isSwitched: Outcome
     let refusal: Refusal | undefined
-    await hold(async () => {
+    await runLocked(async () => {
       isSwitched = await listingPrices.toggleAutoRenewal({
         listingId,
         productType,
@@ -198,7 +198,7 @@ export function useValidProduct(options: ValidProductOptions) {
         }
       })
     })
-    if (!isSwitched) return refusal && alert(renewalFaultText(refusal.code))
+    if (!isSwitched) return refusal && alert(renewalErrorText(refusal.code))
     fetchDetail()
     setBookedState({ isActive: true, isAuto: !isAuto })
     if (isAuto) setRenewalCancelled(true)

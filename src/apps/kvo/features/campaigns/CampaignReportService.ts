@@ -69,7 +69,7 @@ export class CampaignReportService {
     this.listingId = String(listingId)
     const { locale } = this.appStateStore
     await runRequest({
-      place: [this, 'reports'],
+      target: [this, 'reports'],
       send: () =>
         NetworkService.get<CampaignReport[] | null>(
           path`/promote/${String(this.authStore.data?.user.agentId)}/campaignReports`,

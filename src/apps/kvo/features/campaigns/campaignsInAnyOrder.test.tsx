@@ -379,7 +379,7 @@ sequences('a campaign is changed as reported to the agent', {
       })
     }
   ),
-  judge: journey => journey.judge()
+  verify: journey => journey.judge()
 })
 
 sequences('a campaign is started and paid for as reported to the agent', {
@@ -396,5 +396,5 @@ sequences('a campaign is started and paid for as reported to the agent', {
       })
     }
   ),
-  judge: journey => journey.judge()
+  verify: journey => journey.judge()
 })

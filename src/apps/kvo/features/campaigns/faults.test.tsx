@@ -30,9 +30,9 @@ const act = (
   usually: FaultScenario<World>['usually']
 ): FaultScenario<World> => ({
   begin: begin(hasCampaign),
-  async take({ walk, hands, listing }) {
+  async take({ walk, driver, listing }) {
     await walk(name, () => ({ listing }), buttons)
-    return hands.told()
+    return driver.waitForMessage()
   },
   ...listingResults,
   stored: ({ stored, campaigns }) => ({

@@ -10,7 +10,7 @@ import { loadIcons } from '../../kit/icons/IconDorvelle'
 import { createScreenStack } from '../../kit/navigation/createScreenStack'
 import { paidInAdCreditsContext } from '../../kit/slider/useAdCreditsFlag'
 import type { AppStore } from '../../stores/AppStore'
-import { getChosenCampaignConfig, settingsOf } from '../../stores/ad-products/campaignConfig'
+import { getSelectedCampaignConfig, settingsOf } from '../../stores/ad-products/campaignConfig'
 import { change } from '../../stores/change'
 import type { Listing } from '../../stores/listings/Listing'
 import { StoreProvider } from '../../stores/StoreProvider'
@@ -107,7 +107,7 @@ test('settings stay within the service’s limits, and appearances grow with the
     budgets: { ad: { min: 5, max: 40 }, prime: { min: 2, max: 20 } }
   }
   const settings = { budget: 100, priority: 'high', duration: 12 }
-  const config = getChosenCampaignConfig(response, false, settings)
+  const config = getSelectedCampaignConfig(response, false, settings)
   expect(settingsOf(config)).toEqual({ ...settings, budget: 20 })
   expect(config.dailyAppearanceSearch).toBe('1800')
 })
@@ -115,7 +115,7 @@ test('settings stay within the service’s limits, and appearances grow with the
 test('without limits from the service, the app’s own apply, and a running campaign keeps its budget', () => {
   const response = { defaults: { cpm: 12, priority: 'low', duration: 7 } }
   const limitsOf = (budget: number, running?: number) => {
-    const config = getChosenCampaignConfig(response, true, { budget, priority: 'high', duration: 7 }, running)
+    const config = getSelectedCampaignConfig(response, true, { budget, priority: 'high', duration: 7 }, running)
     return [config.minBudget, config.budgetValue, config.maxBudget, config.priorityLabel]
   }
   expect([limitsOf(5), limitsOf(30), limitsOf(5, 30)]).toEqual([

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useLayoutEffect, useRef, useState } from 'react'
 import { useAdCreditsFlag } from '../../kit/slider/useAdCreditsFlag'
-import { type CampaignSettings, getChosenCampaignConfig, settingsOf } from '../../stores/ad-products/campaignConfig'
+import { type CampaignSettings, getSelectedCampaignConfig, settingsOf } from '../../stores/ad-products/campaignConfig'
 import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
 
@@ -28,7 +28,7 @@ export function useOpenedCampaign(listingId: number, { isFirstScreen = false, se
   const applySettings = (newSettings: CampaignSettings) => {
     const { campaignConfigData: config } = service
     if (config && service.hasConfigOf(listingId)) {
-      service.setCampaignConfig(getChosenCampaignConfig(config, hasAdCredits, newSettings, settings?.budget))
+      service.setCampaignConfig(getSelectedCampaignConfig(config, hasAdCredits, newSettings, settings?.budget))
     }
   }
   const load = async () => {

@@ -1,6 +1,6 @@
 import type { Sandbox } from '@sandbox/createSandbox'
 import { slotRecords } from '@sandbox/featured-agents/slots'
-import { named } from '@sandbox/testing/hands'
+import { named } from '@sandbox/testing/AgentDriver'
 import { openKelvaroApp } from '@sandbox/testing/openKelvaroApp'
 import { type FaultScenario, testWithFaults } from '@sandbox/testing/testWithFaults'
 import { cleanupAsync, screen } from '@testing-library/react-native'
@@ -42,12 +42,12 @@ const book = (isReserveAction: boolean, usually: FaultScenario<World>['usually']
   act(
     {
       begin: begin(slot => isFree(slot) && !!slot.slotOpeningDate === isReserveAction),
-      async take({ walk, hands, navigation, slot }) {
+      async take({ walk, driver, navigation, slot }) {
         await walk(FEATURED_AGENT_BOOKING, () => ({ data: slot(), tabKey, isReserveAction }), [
           'confirm-duration-button'
         ])
         const isBooked = (name = '') => [FEATURED_AGENT_BOOKING_CONFIRM, FEATURED_AGENT_MANAGE].includes(name)
-        return hands.until(() => isBooked(navigation.getCurrentRoute()?.name))
+        return driver.waitFor(() => isBooked(navigation.getCurrentRoute()?.name))
       }
     },
     usually
@@ -64,12 +64,12 @@ testWithFaults(
   act(
     {
       begin: begin(({ isExtensible }) => isExtensible),
-      async take({ go, hands, slot }) {
+      async take({ go, driver, slot }) {
         if (!named(/manage\.extension/, 'tab').length) go(FEATURED_AGENT_MANAGE, { data: slot(), tabKey })
-        await hands.press(() => named(/manage\.extension/, 'tab'))
+        await driver.press(() => named(/manage\.extension/, 'tab'))
         if (screen.queryByText(/extended_title$/)) return true
-        await hands.press(() => screen.queryAllByTestId('test-confirm-extension-button'))
-        return hands.told()
+        await driver.press(() => screen.queryAllByTestId('test-confirm-extension-button'))
+        return driver.waitForMessage()
       }
     },
     ['POST /featured-agents/v2/propertySpecialist/extendBooking #1: done, but not answered']

@@ -52,7 +52,7 @@ export const featuredAgent: Feature = {
     [FEATURED_AGENT]: {
       component: Slots,
       title: 'featured_agent.title',
-      isThere: ({ features, profile }) => checkIfFeaturedAgentAvailable(features, profile),
+      isAvailable: ({ features, profile }) => checkIfFeaturedAgentAvailable(features, profile),
       options: ({ appState }) => ({
         tabBarIcon: () => <IconDorvelle name={IconDorvelle.icons.KvoAgent} style={{ fontSize: 24 }} />,
         tabBarBadge: appState.hasFeaturedAgentScreenViewed ? undefined : 1,
@@ -77,7 +77,7 @@ export const featuredAgent: Feature = {
     short: { [DeeplinkScreens.FeaturedAgent]: parsedParams => parseFeatureAgentCondition({ parsedParams }) },
     screens: {
       [FEATURED_AGENT]: {
-        isThere: isFeaturedAgentAvailable,
+        isAvailable: isFeaturedAgentAvailable,
         params: ({ tabKey, query, objectId, slotType }) => ({ tabKey: first(tabKey), query, objectId, slotType })
       }
     }

@@ -94,7 +94,7 @@ test('a listing taken down elsewhere is no longer counted when the agent returns
 test('the widgets reload after a page on which agents can pay', async () => {
   const requestCount = dashboards()
   act(() => navigation.dispatch(StackActions.push('Other')))
-  act(() => change(store.dashboard, { visitsToPay: 1 }))
+  act(() => change(store.dashboard, { paymentPageVisits: 1 }))
   act(() => navigation.goBack())
   await waitFor(() => expect(dashboards()).toBe(requestCount + 1))
 })

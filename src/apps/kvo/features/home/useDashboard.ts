@@ -55,7 +55,7 @@ export function useDashboard() {
   useLeadsChanged(() => void dashboard.fetch())
   useChangesSinceLastVisit(
     // The first balance to load counts as a change, too: the credits may have been bought just before.
-    () => [balanceCredit.data, dashboard.visitsToPay].join(),
+    () => [balanceCredit.data, dashboard.paymentPageVisits].join(),
     () => void dashboard.fetch()
   )
 

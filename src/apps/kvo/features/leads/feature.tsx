@@ -65,7 +65,7 @@ export const leads: Feature = {
             <Icon icon={LeadsIcon} width={24} height={24} />
           </View>
         ),
-        tabBarBadge: store.ifAwake('leads')?.unreadLeadCount,
+        tabBarBadge: store.getIfCreated('leads')?.unreadLeadCount,
         anchorView: tab => <NewLeadsTooltip {...tab} />
       })
     }

@@ -7,7 +7,7 @@ import {
 } from '../../base/constants/leads'
 import { LEADS } from '../../base/constants/screenNames'
 import type { Links } from '../../kit/Feature'
-import { type LinkParameters, listed } from '../../kit/links/LinkParameters'
+import { type LinkParameters, splitList } from '../../kit/links/LinkParameters'
 import { openURL } from '../../kit/links/openURL'
 import { first } from '../../kit/links/parseQuery'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
@@ -48,7 +48,7 @@ export const mapLeadFilters = (parameters: LinkParameters): LeadFilters =>
   leadFilters.map(([name, category, mapValues]) => {
     const value = parameters[name]
     const allowed = DlFilterMatcher.find(({ key }) => key === category)?.allowedValues
-    const values = value === undefined ? [] : mapValues(listed(value.toUpperCase()))
+    const values = value === undefined ? [] : mapValues(splitList(value.toUpperCase()))
     return { [category]: values.filter(each => allowed?.includes(each)) }
   })
 
@@ -56,7 +56,7 @@ export const links: Links = {
   pages: {
     [DeeplinkScreens.LeadsManagement]: (parameters, isNotification) => {
       const { leadId, listingId, source, watchlistId, downloadToken } = parameters
-      const [leads, downloads] = [root.ifThere('leads'), root.ifThere('downloadLeadsService')]
+      const [leads, downloads] = [root.getIfAvailable('leads'), root.getIfAvailable('downloadLeadsService')]
       if (leads) leads.isDeeplink = isNotification
       if (downloads) downloads.downloadToken = downloadToken
       openURL(

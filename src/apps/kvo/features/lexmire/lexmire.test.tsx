@@ -1,6 +1,6 @@
 import '../../shell/signedIn'
 import { openExternally } from '@platform/outsideLinks'
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
@@ -57,7 +57,7 @@ test('agents without modules and a Lexmire token get in without the preview', as
 })
 
 test('a refusal by Lexmire doesn’t affect the sign-in to the app, and can be retried', async () => {
-  expectComplaint('"status":401')
+  expectConsoleMessage('"status":401')
   const { store, result, signIn } = await open('agent')
   const renew = jest.spyOn(store.auth, 'waitForToken')
   sandbox().faults.plan({ path: '/lexmire/api/agent-insights', kind: '401' })
@@ -81,7 +81,7 @@ test('links carry a token that is renewed if it has or may have expired', async 
   jest.restoreAllMocks()
   jest.spyOn(store.auth, 'waitForToken').mockResolvedValue('renewed again')
   const { accessToken, refreshToken } = store.auth.data!
-  act(() => store.auth.adopt({ accessToken, refreshToken }))
+  act(() => store.auth.applyRefreshedTokens({ accessToken, refreshToken }))
   await act(async () => result.current.openLinkWithToken('/a?b=c'))
   expect(openExternally).toHaveBeenLastCalledWith(page('renewed again'))
 })

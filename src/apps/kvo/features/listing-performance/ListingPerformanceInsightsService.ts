@@ -247,7 +247,7 @@ export class ListingPerformanceInsightsService {
       this.failed = { ...this.failed, [listingId]: hasFailed }
     }
     await runRequest({
-      place: [this, 'comparisons', listingId],
+      target: [this, 'comparisons', listingId],
       send: () => Promise.all([this.getOverview(listingId, 0), this.getOverview(listingId, periodDays)]),
       write: ([now, before]) => {
         this.comparisons = { ...this.comparisons, [listingId]: { now, before } }
@@ -304,7 +304,7 @@ export class ListingPerformanceInsightsService {
     this.requestKeys.set(status, requestKey)
     await runRequest({
       ...request,
-      place: [this, status],
+      target: [this, status],
       write: response => {
         write(response)
         this.mergeStatus(status, { isSuccess: true })

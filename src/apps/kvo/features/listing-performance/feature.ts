@@ -50,7 +50,7 @@ export const listingPerformance: Feature = {
         const { ListingPerformanceInsightsService } =
           require('./ListingPerformanceInsightsService') as typeof import('./ListingPerformanceInsightsService')
         return new ListingPerformanceInsightsService(root.auth, root.appState, async listingId =>
-          root.ifAwake('listings')?.reread(listingId)
+          root.getIfCreated('listings')?.reloadListing(listingId)
         )
       }
     }

@@ -34,7 +34,7 @@ export async function fetchSelectedListing(
   const { openingToken } = this
   let failure: unknown
   await runRequest({
-    place: [this, 'selectedListingData'],
+    target: [this, 'selectedListingData'],
     send: () => fetchListingRecord(this, listingId),
     write: selectedListingData => {
       if (openingToken === this.openingToken) this.data = { ...this.data, selectedListingData }

@@ -37,8 +37,8 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
     setFailure(undefined)
     setSent(false)
     await auth.resetPassword({ email })
-    const { success, isUnanswered } = auth.resetPasswordFetchInfo
-    if (!success) return setFailure(isUnanswered ? 'no answer' : 'unknown address')
+    const { success, hasUnknownOutcome } = auth.resetPasswordFetchInfo
+    if (!success) return setFailure(hasUnknownOutcome ? 'no answer' : 'unknown address')
     // The keyboard would hide the snackbar.
     Keyboard.dismiss()
     setSent(true)

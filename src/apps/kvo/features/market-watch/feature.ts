@@ -7,7 +7,7 @@ import {
 import { NotificationTypeEnum } from '../../base/constants/watchlists'
 import type { Feature } from '../../kit/Feature'
 import { mainHeaderOptions } from '../../kit/header-options/mainHeaderOptions'
-import { type LinkParameters, listed } from '../../kit/links/LinkParameters'
+import { type LinkParameters, splitList } from '../../kit/links/LinkParameters'
 import { openURL } from '../../kit/links/openURL'
 import { first } from '../../kit/links/parseQuery'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
@@ -53,7 +53,7 @@ const Notifications = lazyComponent(
 const notificationTypes: string[] = Object.values(NotificationTypeEnum)
 
 export const mapWatchlistNotificationsFilters = ({ type }: LinkParameters) => ({
-  type: listed(type).filter(each => notificationTypes.includes(each))
+  type: splitList(type).filter(each => notificationTypes.includes(each))
 })
 
 export const marketWatch: Feature = {

@@ -254,5 +254,5 @@ afterEach(() => jest.restoreAllMocks())
 sequences('the watchlists match what was reported to the agent', {
   begin: WatchlistJourney.begin,
   steps,
-  judge: journey => journey.judge()
+  verify: journey => journey.judge()
 })

@@ -29,7 +29,7 @@ export const MoreScreen = observer(() => {
   useUnreadNotifications()
   useFocusEffect(
     useCallback(() => {
-      if (store.ifAwake('listings')?.isMultiselectMode) store.listings.disableMultiselectMode()
+      if (store.getIfCreated('listings')?.isMultiselectMode) store.listings.disableMultiselectMode()
     }, [store])
   )
 

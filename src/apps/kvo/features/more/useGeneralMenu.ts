@@ -42,7 +42,7 @@ export function useGeneralMenu(navigation: Pick<ScreenNavigation, 'navigate'>): 
   const store = useStore()
   const { formatMessage, locale } = useLocalize()
   const signOut = useSignOut()
-  const unread = store.ifThere('marketWatchService')?.totalUnreadNotificationsCount
+  const unread = store.getIfAvailable('marketWatchService')?.totalUnreadNotificationsCount
 
   const row = (id: string, text: TextId, onPress: (title: string) => void, more?: Partial<MenuRow>): MenuRow => {
     const title = formatMessage({ id: text })

@@ -84,7 +84,7 @@ const BulkRepostResult = lazyComponent(
 
 export const myListings: Feature = {
   texts: { en, th },
-  looks: listingLooks,
+  themeSections: listingLooks,
   links,
   tabs: {
     [LIST]: {

@@ -1,6 +1,6 @@
 import { LIST } from '../../base/constants/screenNames'
 import type { Links } from '../../kit/Feature'
-import { type LinkParameters, listed } from '../../kit/links/LinkParameters'
+import { type LinkParameters, splitList } from '../../kit/links/LinkParameters'
 import { openURL } from '../../kit/links/openURL'
 import { first, type Query } from '../../kit/links/parseQuery'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
@@ -9,7 +9,7 @@ import root from '../../stores/AppStore'
 const openListings =
   (queryFor: (ids: string[]) => Query) =>
   ({ listingIds }: LinkParameters) => {
-    const ids = listed(listingIds).flatMap(id => id.trim() || [])
+    const ids = splitList(listingIds).flatMap(id => id.trim() || [])
     setTimeout(() => openURL(LIST, listingIds ? { queryParams: queryFor(ids) } : undefined), 50)
   }
 

@@ -84,7 +84,7 @@ export const ratings: Feature = {
     },
     screens: {
       [AGENT_RATING_REVIEW]: {
-        isThere: isRatingAvailable,
+        isAvailable: isRatingAvailable,
         params: ({ entrySource }) => ({ entrySource: first(entrySource) })
       }
     }

@@ -305,5 +305,5 @@ afterEach(() => jest.restoreAllMocks())
 sequences('replies and appeals are saved if they are reported as sent', {
   begin: ReviewJourney.begin,
   steps,
-  judge: journey => journey.judge()
+  verify: journey => journey.judge()
 })

@@ -1,6 +1,6 @@
 import '../../shell/signedIn'
 import { shareFile, storeFile } from '@platform/shareFile'
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { SortOption } from './ScoutvaleStore'
@@ -67,7 +67,7 @@ test('only the response to the latest request counts', async () => {
 })
 
 test('a failed page shows an error, and can be retried', async () => {
-  expectComplaint('getProspects')
+  expectConsoleMessage('getProspects')
   const scoutvale = await open()
   await scoutvale.loadInitialPropertyResults()
   sandbox().faults.plan({ path: '/agent-insights/v1/getProspects', kind: '500', times: 1 })
@@ -91,7 +91,7 @@ test('an export of a previous list isn’t shared', async () => {
 })
 
 test('exports the addresses as a file, and can retry after a failure', async () => {
-  expectComplaint('prospects/export')
+  expectConsoleMessage('prospects/export')
   const scoutvale = await open()
   scoutvale.setFilter('property_type', 'Landed')
   scoutvale.setDownloadFormat('csv')

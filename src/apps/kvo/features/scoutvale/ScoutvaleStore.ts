@@ -199,7 +199,7 @@ export class ScoutvaleStore {
     if (isMore && (this.searchFetchInfo.loadingMore || !this.searchHasMore)) return
     this.searchQuery = query
     await runRequest({
-      place: [this, 'search'],
+      target: [this, 'search'],
       send: async () => {
         const { path, host } = await buildSearchParams(query, page, this.filters.property_type, objectType)
         return NetworkService.get<SearchResponse>(path, null, null, host, 'v1')
@@ -231,7 +231,7 @@ export class ScoutvaleStore {
     const { isLoading, loadingMore } = this.resultsFetchInfo
     if (isMore && (isLoading || loadingMore || !this.resultsHasMore)) return
     await runRequest({
-      place: [this, 'results'],
+      target: [this, 'results'],
       send: () => this.makePropertyRequest(page),
       loading: isStarting => isStarting && this.setLoadingState('results', !isMore, isMore),
       write: response => {
@@ -271,7 +271,7 @@ export class ScoutvaleStore {
     const format = this.downloadFormat
     const isSameAgent = createAgentCheck()
     await runRequest({
-      place: [this, 'download'],
+      target: [this, 'download'],
       send: async () => {
         const { data } = await this.getDownloadAddressUrl(format)
         if (!data?.downloadUrl) throw new Error('The response contains no download address')

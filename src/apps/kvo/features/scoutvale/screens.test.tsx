@@ -1,5 +1,5 @@
 import '../../shell/signedIn'
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
@@ -113,7 +113,7 @@ test('the store keeps the filters, and only its own button clears the place', as
 })
 
 test('a failed search can be retried, and the selected place becomes a filter', async () => {
-  expectComplaint('sf2/v1/autocomplete')
+  expectConsoleMessage('sf2/v1/autocomplete')
   const scoutvale = await show(ScoutvaleSearchScreen)
   sandbox().faults.plan({ path: '/sf2/*/autocomplete', kind: '500', times: 1 })
   fireEvent.changeText(screen.getByTestId('test-scoutvale-search-input'), 'tampines lakelet')

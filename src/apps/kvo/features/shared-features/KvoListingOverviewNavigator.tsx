@@ -48,7 +48,7 @@ export const KvoListingOverviewNavigator = observer(() => {
   const isUnified = features.data.unifiedLPI === true
   useEntryEvent(agentId, params?.entrySource)
   const handleBack = () => {
-    const scoutvale = store.ifAwake('scoutvaleStore')
+    const scoutvale = store.getIfCreated('scoutvaleStore')
     scoutvale?.resetSearch()
     scoutvale?.clearSelectedLocation()
     goBack()

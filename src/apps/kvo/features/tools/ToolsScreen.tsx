@@ -156,7 +156,7 @@ function useEntries(): ToolEntry[] {
       screen: MARKET_WATCH_LIST_SCREEN,
       isAvailable: !!flags['enable-market-watch-app'],
       image: toolsMarketWatch,
-      count: store.ifThere('marketWatchService')?.totalUnreadNotificationsCount,
+      count: store.getIfAvailable('marketWatchService')?.totalUnreadNotificationsCount,
       open: () => openURL(MARKET_WATCH_LIST_SCREEN)
     }
   ]

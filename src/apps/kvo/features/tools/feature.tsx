@@ -47,7 +47,8 @@ export const tools: Feature =
               return {
                 tabBarIcon: () => <IconDorvelle name={IconDorvelle.icons.Tools} style={{ fontSize: 24 }} />,
                 // On other tabs, the tip would cover their buttons.
-                anchorView: ({ front, layout }) => hasHint && front === HOME && <QuarloHint layout={layout} />
+                anchorView: ({ selectedTab, layout }) =>
+                  hasHint && selectedTab === HOME && <QuarloHint layout={layout} />
               }
             }
           }

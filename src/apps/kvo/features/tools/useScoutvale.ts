@@ -10,7 +10,7 @@ export function useScoutvale() {
   const sendToolsEntryPointClickedEvent = useToolsEvent()
   return async function scoutvaleOnPress(): Promise<void> {
     try {
-      store.ifThere('scoutvaleStore')?.clear()
+      store.getIfAvailable('scoutvaleStore')?.clear()
       const isKnown = await asyncStore.getItem('@scoutvale/hasSeenIntro')
       openURL(isKnown ? SCOUTVALE_FILTER_SCREEN : SCOUTVALE_WELCOME_SCREEN, {})
     } catch {

@@ -6,7 +6,7 @@ export function useToolsEvent() {
   const store = useStore()
   const { toolsAnalytics } = useAnalytics()
   return function sendToolsEntryPointClickedEvent(entrypoint: string): void {
-    const unread = store.ifThere('marketWatchService')?.totalUnreadNotificationsCount
+    const unread = store.getIfAvailable('marketWatchService')?.totalUnreadNotificationsCount
     toolsAnalytics.sendAnalytics('tools_entrypoint_clicked', {
       entrypoint,
       new_launch: 'no',

@@ -35,7 +35,7 @@ export function BottomButton({ id, buttonText = '', buttonPress, children }: Bot
         <Button.Text>{buttonText}</Button.Text>
       </Button>
       {children}
-      <FooterPressGuard of={buttonText} />
+      <FooterPressGuard resetKey={buttonText} />
     </Surface>
   )
 }

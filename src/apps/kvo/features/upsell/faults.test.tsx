@@ -17,19 +17,19 @@ type World = Awaited<ReturnType<typeof begin>>
 
 const find = (id: string) => screen.queryAllByTestId(`test-${id}`)
 
-const confirm = async ({ hands, store }: World, product: ProductType) => {
-  await hands.press(() => find('upsell-confirmation-primary-button'))
-  return hands.until(() => store.upsellService.bought.includes(product))
+const confirm = async ({ driver, store }: World, product: ProductType) => {
+  await driver.press(() => find('upsell-confirmation-primary-button'))
+  return driver.waitFor(() => store.upsellService.bought.includes(product))
 }
 
 /** Buys a product on the summary, unless the listing already has it. */
 const buyInSummary = (product: ProductType) => async (world: World) => {
-  const { go, hands, navigation, listing } = world
+  const { go, driver, navigation, listing } = world
   const row = product === ProductType.Zephra ? 'zephra-summary' : 'promote-summary'
   if (navigation.getCurrentRoute()?.name !== UPSELL_SUCCESS_SCREEN) go(UPSELL_SUCCESS_SCREEN, { listing })
-  await hands.find(() => find(row))
+  await driver.find(() => find(row))
   if (!find(`${row}-activate`).length) return true
-  await hands.press(() => find(`${row}-activate`))
+  await driver.press(() => find(`${row}-activate`))
   return confirm(world, product)
 }
 

@@ -9,7 +9,7 @@ import { Flash } from '../../kit/icons/Flash'
 import { PromoteListingIcon } from '../../kit/icons/PromoteListingIcon'
 import { ProductType } from '../../stores/ad-products/upsellContent'
 import { change } from '../../stores/change'
-import { PaymentFault, paymentFaultText } from '../../stores/credits/faults'
+import { PaymentErrorCode, paymentErrorText } from '../../stores/credits/faults'
 import { originOf } from '../../stores/credits/originOf'
 import type { Listing } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
@@ -50,8 +50,8 @@ export function useConfirmationAction(listing: Listing) {
 
   const showError = ({ code }: Refusal, unknown: TextId) => {
     setOverlay({ animated: true, isVisible: false })
-    if (code === PaymentFault.PriceChanged && isOpen()) void upsellService.getUpsellContent({ listing })
-    const errorText = code === PaymentFault.OutcomeUnknown ? unknown : paymentFaultText(code)
+    if (code === PaymentErrorCode.PriceChanged && isOpen()) void upsellService.getUpsellContent({ listing })
+    const errorText = code === PaymentErrorCode.OutcomeUnknown ? unknown : paymentErrorText(code)
     snackbar.show({
       message: formatMessage({ id: errorText ?? 'generic.error.msg' }),
       duration: errorText ? SnackbarDuration.DurationToRead : SnackbarDuration.DurationLong
@@ -77,7 +77,7 @@ export function useConfirmationAction(listing: Listing) {
     await activate(handleSuccess, handleRejection)
     // Another screen had already sent this order, and handles the outcome.
     if (!hasSucceeded && !refusal && upsellService.overlayState.isLoader) setOverlay({ isVisible: false })
-    if (refusal?.code === PaymentFault.OutcomeUnknown) onUnknownOutcome?.()
+    if (refusal?.code === PaymentErrorCode.OutcomeUnknown) onUnknownOutcome?.()
     if (!hasSucceeded) return
     await new Promise(resolve => setTimeout(resolve, successMessageDuration))
     setOverlay({ isVisible: false })

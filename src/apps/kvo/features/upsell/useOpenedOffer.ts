@@ -23,7 +23,7 @@ export function useOpenedOffer(listing: Listing, { isFirstScreen = false } = {})
     service.openOffer(listing.id)
     // Posting may have cost credits, so the balance is unknown until it has been loaded again.
     balanceCredit.clear()
-    void payments.readCredits()
+    void payments.reloadCredits()
     // On return from another listing's offer, the store still holds the products of that listing.
     if (hasOpened) void service.fetchProductEligibility(String(listing.id))
     setOpened(true)

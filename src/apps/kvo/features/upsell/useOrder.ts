@@ -15,7 +15,7 @@ const closeDuration = 500
 export function useOrder(listing: Listing) {
   const { upsellService } = useStore()
   const { formatMessage } = useLocalize()
-  const { isHeld: isLocked, hold: runLocked, leadOn: continueWith } = usePaymentLock()
+  const { isLocked, runLocked, continueWhenReady: continueWith } = usePaymentLock()
   const { activateZephra, promoteListing } = useConfirmationAction(listing)
   const confetti = useRef<Confetti>(null)
 

@@ -53,7 +53,7 @@ export const VerifiedListingStack = observer(() => {
 
   const handleSuccess = (isShown: boolean) => {
     setSuccessStatus(isShown ? status : undefined)
-    if (!isShown) void listings.reread(listingId)
+    if (!isShown) void listings.reloadListing(listingId)
   }
   if (!status)
     return (

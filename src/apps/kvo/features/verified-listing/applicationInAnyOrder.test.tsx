@@ -244,5 +244,5 @@ afterEach(() => jest.restoreAllMocks())
 sequences('the state of an application matches what was reported to the agent', {
   begin: ApplicationJourney.begin,
   steps,
-  judge: journey => journey.judge()
+  verify: journey => journey.judge()
 })

@@ -85,7 +85,7 @@ test('an application is sent once, and the listing reloads only when the agent l
   expect([sent('/presigned-url'), sent('/v1/applications')]).toEqual([2, 1])
   expect(statusOf(id)).toBe('eligible')
   // Reloading the listing meanwhile doesn't remove the message.
-  await act(async () => void (await store.listings.reread(id)))
+  await act(async () => void (await store.listings.reloadListing(id)))
   screen.getByText(en['vl.sent.title'])
   await act(async () => navigation.goBack())
   await screen.findByText(en['vl.detail.in_review'])

@@ -39,7 +39,7 @@ export function useApplication({ listingId }: { listingId: ListingId }) {
     () => () => {
       pendingRequest.current?.abort()
       // The application may have arrived by now. After the success message, the flow reloads the listing itself.
-      if (lastOutcome.current && lastOutcome.current !== 'sent') void listings.reread(listingId)
+      if (lastOutcome.current && lastOutcome.current !== 'sent') void listings.reloadListing(listingId)
     },
     []
   )
@@ -102,7 +102,7 @@ export function useApplication({ listingId }: { listingId: ListingId }) {
     if (outcome === 'sent') setSent(true)
     if (!cancel.signal.aborted) return outcome
     // The agent left before the outcome was known.
-    if (outcome) void listings.reread(listingId)
+    if (outcome) void listings.reloadListing(listingId)
     return undefined
   }
 

@@ -60,9 +60,9 @@ export const PortalPage = observer((params: WebParams) => {
   // Agents may have bought something on the page.
   useEffect(
     () => () => {
-      change(store.dashboard, { visitsToPay: store.dashboard.visitsToPay + 1 })
+      change(store.dashboard, { paymentPageVisits: store.dashboard.paymentPageVisits + 1 })
       void reloadEntitlements(store)
-      if (store.balanceCredit.data !== undefined) void store.payments.readCredits()
+      if (store.balanceCredit.data !== undefined) void store.payments.reloadCredits()
     },
     [store]
   )
@@ -191,7 +191,7 @@ export const PortalPage = observer((params: WebParams) => {
           setRefreshing(true)
           page.current?.reload()
         }}
-        hears={origin => isOwnHost(origin, locale)}
+        acceptsMessagesFrom={origin => isOwnHost(origin, locale)}
         onMessage={handleMessage}
         onLoad={() => {
           setState('loaded')
@@ -204,9 +204,9 @@ export const PortalPage = observer((params: WebParams) => {
         phone={{
           userAgent: params.useDefaultUserAgent ? undefined : appState.userAgent,
           injectedJavaScript: clickScript,
-          follow: handleShouldStartLoading,
-          isOwn: address => isOwnHost(address, locale),
-          onMove: address => setExternalHost(foreignHost(address, params.uri, page => isOwnHost(page, locale)))
+          shouldNavigate: handleShouldStartLoading,
+          opensInThisView: address => isOwnHost(address, locale),
+          onNavigate: address => setExternalHost(foreignHost(address, params.uri, page => isOwnHost(page, locale)))
         }}
       />
       {isBusy && <OverlayLoadingView />}

@@ -8,7 +8,7 @@ import { useConditionalNavigationToCreateListing } from './useConditionalNavigat
 
 /** Shown until the feature flags have loaded, and then replaced by the agent's editor. */
 export const NewListingScreen = observer(() => {
-  const { isAwaited } = useStore().features
+  const { isFirstLoad } = useStore().features
   const isFocused = useIsFocused()
   const { goBack } = useNavigation()
   const { navigateToCreateListing } = useConditionalNavigationToCreateListing()
@@ -17,7 +17,7 @@ export const NewListingScreen = observer(() => {
     navigateToCreateListing()
   })
   useEffect(() => {
-    if (isFocused && !isAwaited) open()
-  }, [isFocused, isAwaited])
+    if (isFocused && !isFirstLoad) open()
+  }, [isFocused, isFirstLoad])
   return <LoadingScreen title="edit_listings.create_header" />
 })

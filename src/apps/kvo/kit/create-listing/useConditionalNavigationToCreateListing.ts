@@ -64,7 +64,7 @@ export function useConditionalNavigationToCreateListing() {
   }
 
   const navigateToCreateListing = () => {
-    if (features.isAwaited) navigation.navigate(NEW_LISTING)
+    if (features.isFirstLoad) navigation.navigate(NEW_LISTING)
     else if (hasNewestEditor(store)) navigateToCreateListingV3()
     else if (features.data['listing-creation-v3']) navigation.navigate(CREATE_LISTING_V3_POP_UP_SCREEN, {})
     else navigation.navigate(EDIT_LISTING, {})

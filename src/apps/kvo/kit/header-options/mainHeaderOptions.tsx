@@ -7,7 +7,7 @@ import { MainHeader } from './MainHeader'
 export type ScreenOptions = (screen: ScreenContext) => NativeStackNavigationOptions
 
 /** Title that was passed to the screen. */
-export const givenTitle = ({ route }: ScreenContext): string => route.params?.headerTitle ?? ''
+export const titleFromParams = ({ route }: ScreenContext): string => route.params?.headerTitle ?? ''
 
 /** Header of a screen above the tabs. */
 export const mainHeaderOptions = (title = ''): NativeStackNavigationOptions => ({

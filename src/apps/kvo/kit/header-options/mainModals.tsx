@@ -1,5 +1,5 @@
 import { HeaderRightButton } from '../header/HeaderRightButton'
-import { givenTitle, type ScreenOptions, slideUpHeaderOptions, webPageOptions } from './mainHeaderOptions'
+import { type ScreenOptions, slideUpHeaderOptions, titleFromParams, webPageOptions } from './mainHeaderOptions'
 
 // Header options of the screens above the main navigation.
 
@@ -12,7 +12,7 @@ export const reportNavigationOptions: ScreenOptions = ({ formatMessage }) =>
   })
 
 export const genericInfoNavigationOption: ScreenOptions = screen => ({
-  ...slideUpHeaderOptions(givenTitle(screen)),
+  ...slideUpHeaderOptions(titleFromParams(screen)),
   gestureEnabled: false
 })
 
@@ -21,13 +21,13 @@ export const lmpFiltersNavigationOptions: ScreenOptions = ({ formatMessage }) =>
   ...placeholder(formatMessage({ id: 'filter.bar.btn.reset' }))
 })
 
-export const dropdownNavigationOptions: ScreenOptions = screen => slideUpHeaderOptions(givenTitle(screen))
+export const dropdownNavigationOptions: ScreenOptions = screen => slideUpHeaderOptions(titleFromParams(screen))
 
 export const changeLanguageNavigationOptions: ScreenOptions = ({ formatMessage }) =>
   slideUpHeaderOptions(formatMessage({ id: 'login.change_language' }))
 
 export const textEntryNavigationOptions: ScreenOptions = screen => ({
-  ...slideUpHeaderOptions(givenTitle(screen)),
+  ...slideUpHeaderOptions(titleFromParams(screen)),
   ...placeholder(screen.route.params?.headerRightButtonTitle ?? screen.formatMessage({ id: 'common.save' }))
 })
 
@@ -38,7 +38,7 @@ export const webviewNavigationOption: ScreenOptions = () => ({
 })
 
 export const leadsDetailInfoNavigationOption: ScreenOptions = screen => ({
-  ...slideUpHeaderOptions(givenTitle(screen)),
+  ...slideUpHeaderOptions(titleFromParams(screen)),
   gestureEnabled: false
 })
 

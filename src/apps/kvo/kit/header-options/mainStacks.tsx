@@ -2,7 +2,7 @@ import { getAutoRepostId } from '../../base/dates/autoRepost'
 import { BackButton } from '../header/BackButton'
 import { Text } from '../text/Text'
 import { Colors } from '../theme'
-import { givenTitle, mainHeaderOptions, type ScreenOptions, slideUpHeaderOptions } from './mainHeaderOptions'
+import { mainHeaderOptions, type ScreenOptions, slideUpHeaderOptions, titleFromParams } from './mainHeaderOptions'
 
 // Header options of the screens for actions on listings and the products bought for them.
 
@@ -13,7 +13,7 @@ export const autoRepostNavigationOptions: ScreenOptions = ({ route, formatMessag
 }
 
 export const autoRepostConfirmNavigationOptions: ScreenOptions = screen => {
-  const title = givenTitle(screen) || screen.formatMessage({ id: 'auto_repost.header_title_schedule' })
+  const title = titleFromParams(screen) || screen.formatMessage({ id: 'auto_repost.header_title_schedule' })
   return {
     ...mainHeaderOptions(title),
     headerTitle: () => (

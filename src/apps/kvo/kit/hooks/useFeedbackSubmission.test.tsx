@@ -1,5 +1,5 @@
 import '../signedIn'
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
@@ -18,7 +18,7 @@ test('unsent feedback is no success, and can be sent again', async () => {
   jest.mocked(getNetworkStateAsync).mockResolvedValueOnce({ isConnected: false })
   await submit()
   expect(result.current).toMatchObject({ error: NO_INTERNET_ERROR, success: false, loading: false })
-  expectComplaint('answered with status 500')
+  expectConsoleMessage('answered with status 500')
   sandbox().faults.plan({ path: '/agent-insights', kind: '500', times: 1 })
   await submit()
   expect(result.current).toMatchObject({ error: expect.any(Error), success: false })

@@ -16,7 +16,7 @@ export function useLeadsChanged(act: () => void) {
     return () => subscription.remove()
   }, [arrived])
   useChangesSinceLastVisit(() => {
-    const leads = store.ifAwake('leads')
+    const leads = store.getIfCreated('leads')
     return leads?.isCounted ? [leads.unreadLeadCount, leads.totalLeads, arrived.get()].join() : undefined
   }, act)
 }

@@ -42,22 +42,22 @@ test('only a sign-out leaves the screen during a payment, and the next step wait
   const outcome = new Promise<void>(resolve => {
     settle = resolve
   })
-  await act(async () => void lock.hold(() => outcome))
+  await act(async () => void lock.runLocked(() => outcome))
   go(StackActions.pop())
-  expect([current(), lock.isHeld]).toEqual(['Paying', true])
+  expect([current(), lock.isLocked]).toEqual(['Paying', true])
 
   go(StackActions.push('Link'))
   const follow = jest.fn(() => navigation.goBack())
   await act(async () => {
-    lock.leadOn(follow)
+    lock.continueWhenReady(follow)
     settle()
   })
-  expect([current(), lock.isHeld, follow.mock.calls.length]).toEqual(['Link', false, 0])
+  expect([current(), lock.isLocked, follow.mock.calls.length]).toEqual(['Link', false, 0])
   go(StackActions.pop())
   expect([current(), follow.mock.calls.length]).toEqual(['List', 1])
 
   go(StackActions.push('Paying'))
-  await act(async () => void lock.hold(() => new Promise(() => {})))
+  await act(async () => void lock.runLocked(() => new Promise(() => {})))
   Object.assign(store.auth, { isLoggedIn: false })
   go(StackActions.pop())
   expect(current()).toBe('List')
@@ -76,10 +76,10 @@ test('the agent can leave after a failure, and the next attempt closes its messa
     { wrapper }
   )
   await act(async () => {
-    await lock.hold(() => Promise.reject(new Error('refused'))).catch(() => undefined)
+    await lock.runLocked(() => Promise.reject(new Error('refused'))).catch(() => undefined)
   })
-  expect(lock.isHeld).toBe(false)
+  expect(lock.isLocked).toBe(false)
   close.mockClear()
-  await act(() => lock.hold(async () => {}))
+  await act(() => lock.runLocked(async () => {}))
   expect(close).toHaveBeenCalled()
 })

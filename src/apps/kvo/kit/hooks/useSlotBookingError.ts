@@ -3,7 +3,7 @@ import { SnackbarDuration } from '../../base/constants/common'
 import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { formatISODateForCurrentLocale } from '../../base/dates/formats'
-import { PaymentFault, paymentFaultText } from '../../stores/credits/faults'
+import { PaymentErrorCode, paymentErrorText } from '../../stores/credits/faults'
 
 /** Shows why a featured agent slot couldn't be booked. If the slot isn't open yet, the reason is its opening date. */
 export function useSlotBookingError() {
@@ -17,8 +17,8 @@ export function useSlotBookingError() {
     })
 
   return (reason: string | undefined, code: Refusal['code']) => {
-    if (code === PaymentFault.NoCredits) return showMessage(formatMessage({ id: 'insufficient_prime_credits' }))
-    const errorText = paymentFaultText(code)
+    if (code === PaymentErrorCode.NoCredits) return showMessage(formatMessage({ id: 'insufficient_prime_credits' }))
+    const errorText = paymentErrorText(code)
     if (errorText) return showMessage(formatMessage({ id: errorText }))
     const date =
       reason && /^\d{4}-\d\d-\d\d/.test(reason) && formatISODateForCurrentLocale(reason, 'DD MMM YYYY', locale)

@@ -8,7 +8,7 @@ export function useUnreadNotifications(): void {
   const hasMarketWatch = !!store.features.data['enable-market-watch-app']
   useFocusEffect(
     useCallback(() => {
-      if (hasMarketWatch) store.ifThere('marketWatchService')?.getUnreadNotificationsCount()
+      if (hasMarketWatch) store.getIfAvailable('marketWatchService')?.getUnreadNotificationsCount()
     }, [store, hasMarketWatch])
   )
 }

@@ -2,4 +2,4 @@
 export type LinkParameters = Partial<Record<string, string>>
 
 /** Splits a comma-separated parameter into its values. */
-export const listed = (value = ''): string[] => value.split(',').filter(Boolean)
+export const splitList = (value = ''): string[] => value.split(',').filter(Boolean)

@@ -2,7 +2,7 @@ import { NOOP, SnackbarDuration } from '../../base/constants/common'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { getRepostErrorCodesToDescription } from '../../stores/ad-products/getRepostErrorCodesToDescription'
 import { getListingTitle } from '../../stores/ad-products/listingFacts'
-import { PAYMENT_FAULT_TEXTS } from '../../stores/credits/faults'
+import { PAYMENT_ERROR_TEXTS } from '../../stores/credits/faults'
 import type { Listing } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
 import { useShowSnackbar } from '../message/useShowSnackbar'
@@ -35,7 +35,7 @@ export function useAdProductsOptions() {
       code =>
         showSnackbar(
           code ? getRepostErrorCodesToDescription(code, formatMessage, listing) : undefined,
-          code && PAYMENT_FAULT_TEXTS[code] ? SnackbarDuration.DurationToRead : undefined
+          code && PAYMENT_ERROR_TEXTS[code] ? SnackbarDuration.DurationToRead : undefined
         )
     )
   return { repost }

@@ -1,9 +1,9 @@
 import { injectViewId } from '@platform/injectViewId'
 import { Pressable } from 'react-native-gesture-handler'
 import { Touchable } from '../press/Touchable'
-import type { PatientTouchableProps } from './PatientTouchableProps'
+import type { DelayedTouchableProps } from './DelayedTouchableProps'
 
-export function DelayedTouchable({ id, waitFor, style, activeOpacity = 0.6, ...rest }: PatientTouchableProps) {
+export function DelayedTouchable({ id, waitFor, style, activeOpacity = 0.6, ...rest }: DelayedTouchableProps) {
   if (!waitFor) return <Touchable id={id} style={style} activeOpacity={activeOpacity} {...rest} />
   return (
     <Pressable

@@ -2,10 +2,10 @@ import { useLocalize } from '../../base/contexts/useLocalize'
 import { IconDorvelle } from '../icons/IconDorvelle'
 import { useTheme } from '../theme'
 import { DelayedTouchable } from './DelayedTouchable'
-import type { PatientTouchableProps } from './PatientTouchableProps'
+import type { DelayedTouchableProps } from './DelayedTouchableProps'
 
 /** Delete button on the corner of a photo or video. */
-export function DeleteButton(props: Pick<PatientTouchableProps, 'id' | 'waitFor' | 'onPress'>) {
+export function DeleteButton(props: Pick<DelayedTouchableProps, 'id' | 'waitFor' | 'onPress'>) {
   const { propertyPhoto: styles } = useTheme()
   const { formatMessage } = useLocalize()
   return (

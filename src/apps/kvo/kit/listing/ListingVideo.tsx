@@ -7,8 +7,8 @@ import { useLocalize } from '../../base/contexts/useLocalize'
 import { Loader } from '../Loader'
 import { Text } from '../text/Text'
 import { useTheme } from '../theme'
+import type { DelayedTouchableProps } from './DelayedTouchableProps'
 import { DeleteButton } from './DeleteButton'
-import type { PatientTouchableProps } from './PatientTouchableProps'
 
 interface VideoItem {
   /** URL of an uploaded video. */
@@ -22,7 +22,7 @@ interface ListingVideoProps<Item> {
   id?: string
   data: Item
   /** Gesture that drags the tile. */
-  waitFor?: PatientTouchableProps['waitFor']
+  waitFor?: DelayedTouchableProps['waitFor']
   onDeletePress?: (item: Item) => void
 }
 

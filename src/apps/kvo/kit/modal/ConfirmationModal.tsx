@@ -41,7 +41,7 @@ export function ConfirmationModal({
       {/* Undo the padding of the card's body, so that the buttons reach from edge to edge. */}
       <View style={{ marginTop: spacing('x4'), marginHorizontal: -spacing('x4'), marginBottom: -spacing('x4') }}>
         <BottomShelf {...shelf} style={style} />
-        <PressGuard of={shelf.primaryLabel} />
+        <PressGuard resetKey={shelf.primaryLabel} />
       </View>
     </BottomModalView>
   )

@@ -26,7 +26,7 @@ export interface TabOptions extends Omit<BottomTabNavigationOptions, 'tabBarLabe
    * Renders a hint above the bar. Gets the name of the selected tab, and the position of its own tab once that has been
    * laid out.
    */
-  anchorView?: (tab: { focused: boolean; front?: string; layout?: TabExtent }) => ReactNode
+  anchorView?: (tab: { focused: boolean; selectedTab?: string; layout?: TabExtent }) => ReactNode
 }
 
 /** Bar with the main tabs. Hidden while the agent is selecting listings. */
@@ -35,7 +35,7 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const [extents, setExtents] = useState<Record<string, TabExtent>>({})
-  if (store.ifAwake('listings')?.isMultiselectMode) return null
+  if (store.getIfCreated('listings')?.isMultiselectMode) return null
 
   const optionsOf = (key?: string) => (key ? descriptors[key]?.options : undefined) as TabOptions | undefined
   const { key: selectedKey, name: selectedTab } = state.routes[state.index] ?? {}
@@ -75,7 +75,7 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
         return (
           <Tab
             key={route.key}
-            anchor={options.anchorView?.({ focused, front: selectedTab, layout: extents[route.key] })}
+            anchor={options.anchorView?.({ focused, selectedTab: selectedTab, layout: extents[route.key] })}
           >
             <Touchable
               role="tab"

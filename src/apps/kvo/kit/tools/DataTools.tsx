@@ -21,12 +21,12 @@ declare module '../../base/navigation/Routes' {
 }
 
 function openScoutvale(store: AppStore) {
-  store.ifThere('scoutvaleStore')?.clear()
+  store.getIfAvailable('scoutvaleStore')?.clear()
   openURL(SCOUTVALE_WELCOME_SCREEN, {})
 }
 
 const openInsights = (type: InsightType) => (store: AppStore) => {
-  store.ifThere('unitInsightsData')?.setInsightType(type)
+  store.getIfAvailable('unitInsightsData')?.setInsightType(type)
   openURL(UNIT_INSIGHTS_STACK, { screen: UNIT_INSIGHTS })
 }
 

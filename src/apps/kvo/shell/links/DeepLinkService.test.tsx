@@ -193,7 +193,7 @@ test('the link that opened the app isn’t followed again after a change of lang
 })
 
 test('a sign-out forgets the link that was followed, but not a pending one', async () => {
-  const forget = jest.spyOn(incomingLinks, 'forget')
+  const forget = jest.spyOn(incomingLinks, 'clearLink')
   await signIn()
   await start(<DeepLinks initialDeepLink={{ url: '/listing?a=1' }} />)
   act(() => store.clearStore())
@@ -239,7 +239,7 @@ describe('without dynamic links', () => {
   const app = <DLNav renderApp={() => <Text>The app</Text>} />
 
   test('the app waits until its opening link is known, even if reading it fails', async () => {
-    jest.spyOn(incomingLinks, 'opening').mockRejectedValueOnce(new Error('unknown'))
+    jest.spyOn(incomingLinks, 'getInitialLink').mockRejectedValueOnce(new Error('unknown'))
     render(app, { wrapper: Providers })
     expect(screen.queryByText('The app')).toBeNull()
     await settle()

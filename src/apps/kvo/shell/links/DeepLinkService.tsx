@@ -16,7 +16,7 @@ import { useFollowLink } from './useFollowLink'
 
 /** Whether the agent is signed in, the feature flags are known, if only from a cache, and the home screen is there. */
 const isReady = ({ auth, features, dashboard }: AppStore) =>
-  auth.isLoggedIn && !features.isAwaited && dashboard.isDashboardMounted
+  auth.isLoggedIn && !features.isFirstLoad && dashboard.isDashboardMounted
 
 /** Works like a ref. The navigator has rendered before anything listens for links. */
 const navigationRef = {
@@ -67,7 +67,7 @@ const DeepLinks = observer(function DeepLinks({ initialDeepLink }: { initialDeep
     const link = pending.current
     pending.current = null
     appState.isOpeningLinkDone = true
-    incomingLinks.taken()
+    incomingLinks.markInitialLinkHandled()
     return link
   })
   const follow = (link: Link) => {
@@ -123,7 +123,7 @@ const DeepLinks = observer(function DeepLinks({ initialDeepLink }: { initialDeep
   }, [canFollow])
   useEffect(() => {
     // Don't keep a followed link for the next agent. A pending one is still needed.
-    if (wasLoggedIn.current && !isLoggedIn && !pending.current) incomingLinks.forget()
+    if (wasLoggedIn.current && !isLoggedIn && !pending.current) incomingLinks.clearLink()
     wasLoggedIn.current = isLoggedIn
   }, [isLoggedIn])
   return null
@@ -137,7 +137,7 @@ function DLNav({ renderApp }: { renderApp: () => ReactNode }) {
 
   useEffect(() => {
     const onKnown = () => setKnown(true)
-    incomingLinks.opening().then(onKnown, onKnown)
+    incomingLinks.getInitialLink().then(onKnown, onKnown)
     return incomingLinks.observe(url => receive(url))
   }, [])
   return isKnown ? renderApp() : null

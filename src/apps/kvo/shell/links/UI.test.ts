@@ -242,14 +242,14 @@ test('ratings only open for normal accounts', () => {
 test('the stores learn where a link came from', () => {
   const { root } = apps.sg
   follow('/listing?campaign=May', { isNotification: true })
-  expect(root.ifThere('listings')).toEqual({ isPressedOnNotification: true, currentCampaign: 'May' })
+  expect(root.getIfAvailable('listings')).toEqual({ isPressedOnNotification: true, currentCampaign: 'May' })
   follow(`${site}/lead-management?downloadToken=t`, { isNotification: true })
-  expect([root.ifThere('leads'), root.ifThere('downloadLeadsService')]).toEqual([
+  expect([root.getIfAvailable('leads'), root.getIfAvailable('downloadLeadsService')]).toEqual([
     { isDeeplink: true },
     { downloadToken: 't' }
   ])
   follow(`${site}/lead-management`)
-  expect([root.ifThere('leads'), root.ifThere('downloadLeadsService')]).toEqual([
+  expect([root.getIfAvailable('leads'), root.getIfAvailable('downloadLeadsService')]).toEqual([
     { isDeeplink: false },
     { downloadToken: undefined }
   ])
@@ -266,7 +266,7 @@ test('before the sign-in, links only open the phone’s own apps', () => {
   for (const link of ['/listing', `${site}/lead-management`, `${site}/profile`, `${app}/Leads?link=`]) {
     expect(follow(link)).toEqual([])
   }
-  expect(root.ifThere('listings')).toEqual({})
+  expect(root.getIfAvailable('listings')).toEqual({})
   UI.openCTA('https://a.example/leadmanagement')
   expect(opened).toEqual([])
   follow('/mailapp')

@@ -13,7 +13,7 @@ export function openAddress(link: string): void {
   const [last = '', before = ''] = address.split('/').reverse()
   const [screen, target] = address.includes('/Web/') ? [before, decode(last)] : [last, address]
   const found = screenLinks.get(screen)
-  if (!found || found.isThere?.() === false) return
+  if (!found || found.isAvailable?.() === false) return
   closeModals()
   if (screen === WEB || screen === MODAL_WEB_VIEW) {
     const uri = configuredPage(target, root.appState.locale)

@@ -44,7 +44,7 @@ export function useAuth() {
         // The link doesn't contain the code, so somebody has to type it.
         if (isCodeRequired) return NavigationService.navigate(MFA)
         dashboard.clear()
-        store.ifAwake('listings')?.clear()
+        store.getIfCreated('listings')?.clear()
         NavigationService.replace(LOGIN_STACK)
         setTimeout(() => {
           enterApp()

@@ -12,7 +12,7 @@ export function AuthDataListener() {
       () => store.info.access_token ?? '',
       token => {
         stop()
-        stop = tokenRequests.answer(token)
+        stop = tokenRequests.respondWith(token)
       },
       { fireImmediately: true }
     )

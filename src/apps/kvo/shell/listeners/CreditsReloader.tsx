@@ -9,7 +9,7 @@ export function CreditsReloader() {
     useCallback(() => {
       const { auth, balanceCredit, payments } = store
       const isKnown = balanceCredit.data !== undefined || balanceCredit.prime !== null
-      if (auth.isLoggedIn && isKnown) void payments.readCredits()
+      if (auth.isLoggedIn && isKnown) void payments.reloadCredits()
     }, [store])
   )
   return null

@@ -6,7 +6,7 @@ export function UpdateFaTabsConfig() {
   const store = useStore()
   useReaction(
     () => store.features.data,
-    () => store.ifAwake('featuredAgent')?.updateTabsConfigData()
+    () => store.getIfCreated('featuredAgent')?.updateTabsConfigData()
   )
   return null
 }

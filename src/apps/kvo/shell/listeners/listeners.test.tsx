@@ -2,7 +2,7 @@ import '../signedIn'
 import { messaging } from '@platform/messaging'
 import { networkState } from '@platform/networkState'
 import { prepareProtectedStores } from '@platform/protectedStore'
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
@@ -125,7 +125,7 @@ test('features reload in the background when the agent returns, unless they are 
   const comeBack = () => {
     for (const state of ['background', 'active'] as const) for (const [, hear] of listen.mock.calls) hear(state)
   }
-  expectComplaint('/features')
+  expectConsoleMessage('/features')
   sandbox().faults.plan({ path: '/*/features', kind: '500', times: 1 })
   const expectedRequests = ['agent/ID', 'agent/ID/features']
   for (const expected of [expectedRequests, expectedRequests, []]) {

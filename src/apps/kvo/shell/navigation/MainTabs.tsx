@@ -47,7 +47,7 @@ export const MainTabs = observer(function MainTabs() {
   const store = useStore()
   const { formatMessage } = useLocalize()
   const analytics = useAnalytics()
-  const shown = tabs.filter(({ isThere }) => !isThere || isThere(store))
+  const shown = tabs.filter(({ isAvailable }) => !isAvailable || isAvailable(store))
   // A single tab doesn't need a tab bar.
   const hasBar = shown.length > 1
   useTabBarInFront(hasBar)

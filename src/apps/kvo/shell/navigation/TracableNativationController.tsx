@@ -48,7 +48,7 @@ export function TracableNativationController({ initialState, children }: Tracabl
   const follow = () => {
     const name = nameOfCurrent()
     if (name && name !== current.current) {
-      crashReports.addLine(`Screen: ${name}`)
+      crashReports.addBreadcrumb(`Screen: ${name}`)
       const screen = ROUTE_NAME_TO_ANALYTICS_SCREEN[name as RouteName]
       if (screen) pageViewAnalytics.sendPageView(screen)
     }

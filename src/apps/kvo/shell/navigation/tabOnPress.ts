@@ -12,7 +12,7 @@ interface PressContext {
 /** Returns what a press on a tab does besides opening the tab. Nothing here delays that. */
 export const tabOnPress = (name: string, { store, analytics, onPress }: PressContext) => ({
   tabPress() {
-    store.ifThere('leads')?.fetchLeadCount()
+    store.getIfAvailable('leads')?.fetchLeadCount()
     if (COUNTRY !== Countries.Th) analytics.dashboardAnalytics.sendAnalytics('task_bar_click', { tab: name })
     onPress?.(store)
   }

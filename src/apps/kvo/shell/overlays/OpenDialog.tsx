@@ -71,7 +71,7 @@ export function OpenDialog({ content, close }: OpenDialogProps) {
               </Touchable>
             ))}
             {/* Ignores presses at first, because the dialog may open under the agent's finger. */}
-            <PressGuard of={title} />
+            <PressGuard resetKey={title} />
           </View>
         </View>
       </Animated.View>

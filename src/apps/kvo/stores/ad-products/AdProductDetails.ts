@@ -50,7 +50,7 @@ export class AdProductDetails {
   ): Promise<ServiceResponse | undefined> {
     let response: ServiceResponse | undefined
     await runRequest({
-      place: [this, 'data'],
+      target: [this, 'data'],
       send: () => getProductsOfListing(this, listingId),
       write: listings => {
         if (Array.isArray(listings)) this.storeProduct(listings, listingId, productType)

@@ -64,7 +64,7 @@ export class AdProducts {
     return this.payments.payForListings<PaidResponse, Listing['repostStatus']>([listingId], {
       product: 'repost',
       charge,
-      isCovering: true,
+      showsLoader: true,
       send: () =>
         NetworkService.post<PaidResponse>(
           `/listing/repost?region=${COUNTRY}`,
@@ -97,7 +97,7 @@ export class AdProducts {
   ): Promise<void> {
     const agentId = this.authStore.data?.user.agentId
     await runRequest({
-      isCovering: true,
+      showsLoader: true,
       send: () =>
         sendChangeOrThrow({
           isDone: async () => {

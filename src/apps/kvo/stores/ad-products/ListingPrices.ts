@@ -64,7 +64,7 @@ export class ListingPrices {
   /** Reloads a listing's prices. Resolves to whether that worked. */
   prices(listingId: ListingId): Promise<boolean> {
     return runRequest({
-      place: [this, 'data', listingId],
+      target: [this, 'data', listingId],
       send: () =>
         NetworkService.get<{ result?: ListingPrice[] | null }>(
           `/${COUNTRY}/listingPrices`,

@@ -92,7 +92,7 @@ export class PromotedListingService {
       if (this.isOpen(listingId)) write()
     }
     await runRequest({
-      place: [this, 'configs', listingId],
+      target: [this, 'configs', listingId],
       send: () => this.get<CampaignConfigResponse>(`${this.agentPath}/campaignConfig`, { listingId }),
       write: response => {
         const config = getDefaultCampaignConfig(response, hasAdCredits)
@@ -168,7 +168,7 @@ export class PromotedListingService {
   async fetchCampaignListingStatuses(): Promise<boolean> {
     if (!isSG) return true
     return runRequest({
-      place: [this, 'selectedCampaignsStatusById'],
+      target: [this, 'selectedCampaignsStatusById'],
       send: () => this.requestStatuses(),
       write: response => {
         this.selectedCampaignsStatusById = formattingCampaignListing(response)
@@ -190,7 +190,7 @@ export class PromotedListingService {
       if (this.isOpen(listingId)) this.totalSimilarListing = response?.count || 0
     }
     await runRequest({
-      place: [this, 'totalSimilarListing'],
+      target: [this, 'totalSimilarListing'],
       send: () => this.get<{ count?: number | null }>(`${this.agentPath}/totalSimilarListings`, { listingId }),
       write,
       writeFailure: () => write(),
@@ -201,7 +201,7 @@ export class PromotedListingService {
   async fetchActiveCampaignCount(districtCode?: string | null): Promise<void> {
     if (!districtCode) return
     await runRequest({
-      place: [this, 'activeCampaignCount'],
+      target: [this, 'activeCampaignCount'],
       send: () => this.get<typeof noCampaigns>('/promote/activeCampaignCountByDistrict', { districtCode }),
       write: response => {
         this.activeCampaignCount = response

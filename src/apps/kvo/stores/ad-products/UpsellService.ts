@@ -120,7 +120,7 @@ export class UpsellService {
         ''
       )
     await runRequest({
-      place: [this, 'upsellContent'],
+      target: [this, 'upsellContent'],
       send: () =>
         Promise.all([
           insights('ZEPHRA'),
@@ -170,7 +170,7 @@ export class UpsellService {
     if (this.productInfoListingId !== String(listingId)) this.productInfo = []
     this.productInfoListingId = String(listingId)
     await runRequest({
-      place: [this, 'productInfo'],
+      target: [this, 'productInfo'],
       send: () =>
         NetworkService.get<ProductEligibility[] | null>(
           '/products',
@@ -188,7 +188,7 @@ export class UpsellService {
   /** Passes the listing's current products to the callback. */
   async fetchAdProductStatus({ listingId, callback }: ProductStatusQuery): Promise<void> {
     await runRequest({
-      place: [this, 'productStatus'],
+      target: [this, 'productStatus'],
       send: async () => {
         const [status] = await this.getProductStatus(listingId)
         if (!status) throw new Error('There is no product status of this listing')

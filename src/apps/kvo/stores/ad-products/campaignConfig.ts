@@ -94,7 +94,7 @@ export function getDefaultCampaignConfig(
  * Returns the campaign with the agent's own settings. Appearances grow with the budget. An active campaign can always
  * keep its current budget.
  */
-export function getChosenCampaignConfig(
+export function getSelectedCampaignConfig(
   response: CampaignConfigResponse,
   hasAdCredits: boolean,
   { budget, priority, duration }: CampaignSettings,

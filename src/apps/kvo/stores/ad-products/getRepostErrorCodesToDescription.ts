@@ -3,7 +3,7 @@ import { COUNTRY, Countries } from '../../base/constants/build'
 import { ListingStatusCodes } from '../../base/constants/listings'
 import type { FormatMessage } from '../../base/contexts/useLocalize'
 import type { TextId } from '../../base/texts/Texts'
-import { PAYMENT_FAULT_TEXTS, PaymentFault } from '../credits/faults'
+import { PAYMENT_ERROR_TEXTS, PaymentErrorCode } from '../credits/faults'
 import { getRepostCharge } from './charges'
 
 interface Listing {
@@ -30,7 +30,8 @@ const paidTexts: Partial<Record<string, TextId>> = {
 function textOf(code: string, listing: Listing): TextId | undefined {
   if (COUNTRY === Countries.Th) {
     const isActivated = listing.statusCode !== ListingStatusCodes.Active
-    if (code === String(PaymentFault.PriceChanged) && isActivated) return 'ad_product.activate_error_credits_missmatch'
+    if (code === String(PaymentErrorCode.PriceChanged) && isActivated)
+      return 'ad_product.activate_error_credits_missmatch'
     if (getRepostCharge(listing) > 0 && paidTexts[code]) return paidTexts[code]
   }
   return texts[code]
@@ -42,6 +43,6 @@ export function getRepostErrorCodesToDescription(
   formatMessage: FormatMessage,
   listing: Listing
 ): string {
-  const id = PAYMENT_FAULT_TEXTS[code ?? ''] ?? textOf(String(code), listing) ?? 'generic.error.msg'
+  const id = PAYMENT_ERROR_TEXTS[code ?? ''] ?? textOf(String(code), listing) ?? 'generic.error.msg'
   return formatMessage({ id })
 }

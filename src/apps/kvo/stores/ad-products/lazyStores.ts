@@ -19,13 +19,13 @@ export const adProductStores: LazyStores = {
   listingPrices: {
     make: root => {
       const { ListingPrices } = require('./ListingPrices') as typeof import('./ListingPrices')
-      return new ListingPrices(root.auth, root.appState, root.payments, () => root.ifAwake('listings'))
+      return new ListingPrices(root.auth, root.appState, root.payments, () => root.getIfCreated('listings'))
     }
   },
   adProducts: {
     make: root => {
       const { AdProducts } = require('./AdProducts') as typeof import('./AdProducts')
-      return new AdProducts(root.auth, root.appState, root.payments, () => root.ifAwake('listings'))
+      return new AdProducts(root.auth, root.appState, root.payments, () => root.getIfCreated('listings'))
     }
   },
   adProductDetails: {

@@ -1,6 +1,6 @@
 import { BuildProfile } from '@platform/BuildProfile'
 import { inMarket } from '@sandbox/testing/inMarket'
-import { PaymentFault } from '../credits/faults'
+import { PaymentErrorCode } from '../credits/faults'
 
 const load = () => ({
   ...(require('./getDiscountProducts') as typeof import('./getDiscountProducts')),
@@ -114,7 +114,7 @@ test.each<[string | number | undefined, string, string]>([
   [10002, 'ad_product.repost_error_no_credits', 'ad_product.repost_error_no_credits'],
   [10003, 'generic.error.msg', 'generic.error.msg'],
   [undefined, 'generic.error.msg', 'generic.error.msg'],
-  [PaymentFault.OutcomeUnknown, 'payment.outcome_unknown', 'payment.outcome_unknown']
+  [PaymentErrorCode.OutcomeUnknown, 'payment.outcome_unknown', 'payment.outcome_unknown']
 ])('code %s shows %s, and for Thai agents who pay, %s', (code, usual, ofThailand) => {
   const listing = { statusCode: 'ACT', ...paid }
   const messages = [singapore, thailand].map(each => each.getRepostErrorCodesToDescription(code, idOf, listing))

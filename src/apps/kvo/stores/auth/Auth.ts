@@ -40,7 +40,7 @@ export class Auth extends Session {
   /** Has an error if the service has refused to send another code. */
   resendMfaFetchInfo: Progress & { error?: Failure } = { loading: false }
   /** If `success` is false, no account has this email address, unless the outcome is unknown. */
-  resetPasswordFetchInfo: { loading: boolean; loaded: boolean; success: boolean; isUnanswered?: boolean } = {
+  resetPasswordFetchInfo: { loading: boolean; loaded: boolean; success: boolean; hasUnknownOutcome?: boolean } = {
     loading: false,
     loaded: false,
     success: false
@@ -151,7 +151,7 @@ export class Auth extends Session {
   async resendMfa(mfaType: MfaMode): Promise<void> {
     this.resendMfaFetchInfo = { loading: true }
     await runRequest({
-      place: [this, 'resendMfaFetchInfo'],
+      target: [this, 'resendMfaFetchInfo'],
       send: () => authRequests.resendCode(this.locale, this.mfaData?.errors[0][mfaType]?.token),
       write: () => {
         const { mfaData } = this
@@ -227,7 +227,7 @@ export class Auth extends Session {
   async getUserData(successCallback: () => void = NOOP, failureCallback: FailureCallback = NOOP): Promise<void> {
     this.fetchInfo = { loading: true }
     await runRequest({
-      place: [this, 'user'],
+      target: [this, 'user'],
       send: () => authRequests.user(this.locale),
       write: user => {
         this.data = this.data && { ...this.data, user: { ...this.data.user, ...user } }
@@ -267,12 +267,12 @@ export class Auth extends Session {
 
   async resetPassword({ email }: { email: string }): Promise<void> {
     const end = (success: boolean, hasUnknownOutcome?: boolean) => {
-      this.resetPasswordFetchInfo = { loading: false, loaded: true, success, isUnanswered: hasUnknownOutcome }
+      this.resetPasswordFetchInfo = { loading: false, loaded: true, success, hasUnknownOutcome: hasUnknownOutcome }
     }
     this.resetPasswordFetchInfo = { loading: true, loaded: false, success: false }
     await runRequest({
-      place: [this, 'resetPasswordFetchInfo'],
-      isForAnybody: true,
+      target: [this, 'resetPasswordFetchInfo'],
+      ignoresSignOut: true,
       send: () => authRequests.resetPassword(this.locale, email),
       write: response => end(response.success === true),
       writeFailure: error => end(false, !isRejected(error)),

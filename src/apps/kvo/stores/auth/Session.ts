@@ -1,5 +1,10 @@
 import { bestEffort } from '@core/network/bestEffort'
-import { type RefreshedSignIn, type RenewalResponse, refreshSignIn, SignInEnded } from '@core/network/refreshSignIn'
+import {
+  type RefreshedSignIn,
+  type RefreshResponse,
+  refreshSignIn,
+  SignInEndedError
+} from '@core/network/refreshSignIn'
 import { action, computed, makeObservable, observable } from 'mobx'
 import { NOOP } from '../../base/constants/common'
 import { runRequest } from '../../base/network/runRequest'
@@ -66,17 +71,17 @@ export abstract class Session {
         const refreshed = await refreshSignIn(sharedSignIn(), pair ?? data, token => this.requestTokens(token))
         if (refreshed) return refreshed
         // Another agent has signed in meanwhile, so don't end that sign-in.
-        throw sharedSignIn().exist() ? new Error('Another agent has signed in') : new SignInEnded('')
+        throw sharedSignIn().exist() ? new Error('Another agent has signed in') : new SignInEndedError('')
       },
-      write: refreshed => this.adopt(refreshed),
+      write: refreshed => this.applyRefreshedTokens(refreshed),
       writeFailure: error => {
-        const isRefused = error instanceof SignInEnded
+        const isRefused = error instanceof SignInEndedError
         if (!isRefused) this.resolveWaitingRequests()
         this.refreshFetchInfo = { refreshing: false, error: messageOf(error) }
         this.isAccessTokenExpired = isRefused && this.isAccessTokenExpired
       },
       onSuccess: ({ accessToken }) => successCallback(accessToken),
-      onFailure: error => failureCallback(messageOf(error), error instanceof SignInEnded)
+      onFailure: error => failureCallback(messageOf(error), error instanceof SignInEndedError)
     })
   }
 
@@ -93,16 +98,16 @@ export abstract class Session {
     return this.earlyRefresh.result
   }
 
-  private async requestTokens(refreshToken: string): Promise<RenewalResponse> {
+  private async requestTokens(refreshToken: string): Promise<RefreshResponse> {
     try {
       return await authRequests.refreshTokens(this.locale, refreshToken)
     } catch (error) {
-      throw endsSignIn(error) ? new SignInEnded(messageOf(error), { cause: error }) : error
+      throw endsSignIn(error) ? new SignInEndedError(messageOf(error), { cause: error }) : error
     }
   }
 
   /** Takes over tokens renewed by this flavour, the shared packages or another tab. */
-  adopt(refreshed: RefreshedSignIn): void {
+  applyRefreshedTokens(refreshed: RefreshedSignIn): void {
     if (refreshed.accessToken !== this.accessToken) this.previousToken = this.accessToken
     // Change everything in one step, or a waiting request could leave with the old token.
     change<Session>(this, {
@@ -144,4 +149,5 @@ export abstract class Session {
   }
 }
 
-const messageOf = (error: unknown) => (error instanceof SignInEnded ? error.message : (failureOf(error)?.message ?? ''))
+const messageOf = (error: unknown) =>
+  error instanceof SignInEndedError ? error.message : (failureOf(error)?.message ?? '')

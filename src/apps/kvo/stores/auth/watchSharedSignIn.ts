@@ -15,7 +15,7 @@ export function watchSharedSignIn(auth: Session, signOut: (isFromAnotherTab: boo
     const { data } = auth
     if (shared?.accessToken === data?.accessToken) return
     if (!shared) signOut(isFromAnotherTab)
-    else if (data && isSameAgent(data, shared)) auth.adopt(shared)
+    else if (data && isSameAgent(data, shared)) auth.applyRefreshedTokens(shared)
     // Another agent's stores need a fresh start, and that needs the whole record.
     else if (ownStore.get('auth')?.includes(shared.accessToken)) void scriptUpdates.reload()
   }

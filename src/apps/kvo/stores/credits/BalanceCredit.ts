@@ -44,7 +44,7 @@ export class BalanceCredit {
   /** Reloads the ad credits. Resolves to whether that worked. */
   getAvailableCredit(): Promise<boolean> {
     return runRequest({
-      place: [this, 'data'],
+      target: [this, 'data'],
       send: () => this.get<{ adCredit?: number | null }>('/agent/credits'),
       write: ({ adCredit }) => {
         this.data = adCredit ?? undefined
@@ -56,7 +56,7 @@ export class BalanceCredit {
   /** Reloads the ad and prime credits with their expiry dates. Resolves to whether that worked. */
   fetchCreditInfo(): Promise<boolean> {
     return runRequest({
-      place: [this, 'creditInfo'],
+      target: [this, 'creditInfo'],
       send: () => this.get<CreditPackages>('/agent/credits/packages'),
       write: ({ ad, prime }) => {
         // An agent without credits of one kind may get no list for it. Without either list, the balance is unknown.

@@ -14,7 +14,7 @@ import { NO_INTERNET_ERROR } from '../../base/constants/network'
 import { isOutcomeUnknown, RequestError } from '../../base/network/RequestError'
 import { runRequest } from '../../base/network/runRequest'
 import type { AppStore } from '../AppStore'
-import { PaymentFault } from './faults'
+import { PaymentErrorCode } from './faults'
 import { sumOfCredits } from './getPurschaseBalance'
 
 type ListingId = number | string
@@ -79,8 +79,8 @@ export class Payments {
   constructor(private readonly stores: AppStore) {
     this.singlePayments = new SinglePayments({
       session: () => this.session(),
-      ask: runRequest,
-      isInDoubt: isOutcomeUnknown,
+      request: runRequest,
+      isOutcomeUnknown: isOutcomeUnknown,
       refusalOfError
     })
   }
@@ -104,7 +104,7 @@ export class Payments {
       },
       reread: () => {
         const reloading = this.reloading.then(async () => {
-          const results = await Promise.all([this.readCredits(), reread().catch(() => false)])
+          const results = await Promise.all([this.reloadCredits(), reread().catch(() => false)])
           return results.every(each => each !== false)
         })
         this.reloading = reloading
@@ -127,7 +127,7 @@ export class Payments {
       onFailure: (refusal, error) => {
         if (!(error instanceof DoneEarlierError)) return onFailure?.(refusal, error)
         listingsChanged.next()
-        return onFailure?.(haveCreditsChanged ? { code: PaymentFault.CreditsChanged } : refusal, error)
+        return onFailure?.(haveCreditsChanged ? { code: PaymentErrorCode.CreditsChanged } : refusal, error)
       }
     })
     return withListingsNotification(work)
@@ -168,7 +168,7 @@ export class Payments {
   }
 
   /** Reloads the credits, also for the headers that show them. Resolves to whether that worked. */
-  readCredits(isRetry = false): Promise<boolean> {
+  reloadCredits(isRetry = false): Promise<boolean> {
     const { signInCount } = this.session()
     // Several callers request the credits at once when the agent returns to the app.
     this.pendingReload ??= Promise.resolve().then(async () => {
@@ -180,7 +180,7 @@ export class Payments {
       if (reloading === this.latestReload) this.isBalanceOutdated = !areLoaded
       // The balance on screen may be older than a payment or purchase, so try again unless it was reloaded since.
       const retry = () =>
-        this.isBalanceOutdated && signInCount === this.session().signInCount && void this.readCredits(true)
+        this.isBalanceOutdated && signInCount === this.session().signInCount && void this.reloadCredits(true)
       if (!areLoaded && !isRetry) setTimeout(retry, retryDelay)
       return areLoaded
     })
@@ -189,7 +189,7 @@ export class Payments {
   }
 
   private async loadLatestCredits(): Promise<boolean> {
-    return (await this.latestReload) || this.readCredits()
+    return (await this.latestReload) || this.reloadCredits()
   }
 
   /** Marks the loaded credits as outdated, and those being loaded: they don't include the current payment. */
@@ -219,7 +219,7 @@ export class Payments {
     charge: Charge['charge'],
     credits: Payment<unknown>['credits']
   ): Promise<Refusal | undefined> {
-    if (typeof charge !== 'number' || !Number.isFinite(charge)) return { code: PaymentFault.PriceUnknown }
+    if (typeof charge !== 'number' || !Number.isFinite(charge)) return { code: PaymentErrorCode.PriceUnknown }
     const { balanceCredit } = this.stores
     const canPay = () => charge <= (this.balance(credits) ?? Number.NEGATIVE_INFINITY)
     const loadBalance = () => (credits === 'ad' ? balanceCredit.getAvailableCredit() : balanceCredit.fetchCreditInfo())
@@ -227,13 +227,15 @@ export class Payments {
     if (!isBalanceOutdated && canPay()) return undefined
     // The agent may have bought more credits since.
     const isLoaded = await bestEffort(isBalanceOutdated ? this.loadLatestCredits() : loadBalance())
-    return isLoaded && this.balance(credits) !== undefined && !canPay() ? { code: PaymentFault.NoCredits } : undefined
+    return isLoaded && this.balance(credits) !== undefined && !canPay()
+      ? { code: PaymentErrorCode.NoCredits }
+      : undefined
   }
 
   private async reloadListing(id: ListingId): Promise<boolean> {
     const results = await Promise.all([
       this.stores.listingPrices.prices(id),
-      this.stores.ifAwake('listings')?.reread(id) ?? true
+      this.stores.getIfCreated('listings')?.reloadListing(id) ?? true
     ])
     return results.every(each => each !== false)
   }
@@ -254,8 +256,8 @@ export function refusalOfListing({ status, statusDescription, batchId }: PaidRes
 }
 
 function refusalOfError(error: unknown): Refusal {
-  if (error === NO_INTERNET_ERROR) return { code: PaymentFault.Offline }
-  if (error instanceof DoneEarlierError) return { code: PaymentFault.DoneEarlier }
+  if (error === NO_INTERNET_ERROR) return { code: PaymentErrorCode.Offline }
+  if (error instanceof DoneEarlierError) return { code: PaymentErrorCode.DoneEarlier }
   const data = error instanceof RequestError ? (error.response?.data as PaidResponse | undefined) : undefined
   return { code: data?.status, description: data?.statusDescription ?? undefined }
 }

@@ -8,7 +8,7 @@ import { type Step, sequences, stepWithFault, waitSeconds } from '@sandbox/testi
 import { signInTo } from '@sandbox/testing/signInTo'
 import fc from 'fast-check'
 import type { AppStore } from '../AppStore'
-import { PaymentFault } from './faults'
+import { PaymentErrorCode } from './faults'
 
 interface Order {
   path: string
@@ -140,7 +140,7 @@ class Ordering {
       this.warned.delete(name)
       if (wasActive && !isFree) addError('is paid again')
     }
-    if (reported === 'done' || reported === PaymentFault.DoneEarlier) {
+    if (reported === 'done' || reported === PaymentErrorCode.DoneEarlier) {
       if (!isFree) this.known.add(name)
       if (!isActive(listing)) addError('is reported as done')
       return
@@ -148,7 +148,7 @@ class Ordering {
     // After signing out, the agent gets no result.
     if (store !== this.store) return
     if (reported === 'nothing') addError('gets no result')
-    const isUnknown = reported === PaymentFault.OutcomeUnknown
+    const isUnknown = reported === PaymentErrorCode.OutcomeUnknown
     if (!isUnknown && isActive(listing)) addError('is reported as refused')
     if (isSent) return
     if (isUnknown ? !isEarly : this.warned.has(name)) addError('is blocked')
@@ -202,6 +202,6 @@ for (const [market, kind] of [['sg'], ['my'], ['th'], ['sg', 'open']] as const) 
       return Ordering.begin(sandbox, () => signIn!(`agent.${market}@example.com`))
     },
     steps,
-    judge: ordering => ordering.judge()
+    verify: ordering => ordering.judge()
   })
 }

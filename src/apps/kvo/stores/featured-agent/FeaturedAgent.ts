@@ -156,7 +156,7 @@ export class FeaturedAgent {
     const source = new AbortController()
     this.fetchListingSlotsCancelToken = source
     const isLoaded = await runRequest({
-      place: isForRank ? [this, 'property', featuredAgentType, ...objectIds] : [this, 'listingData'],
+      target: isForRank ? [this, 'property', featuredAgentType, ...objectIds] : [this, 'listingData'],
       send: () =>
         this.requests.searchSlots({ featuredAgentType, objectIds: objectIds.join(', ') || undefined }, source.signal),
       write: ({ result }) => {
@@ -173,7 +173,7 @@ export class FeaturedAgent {
 
   async fetchBookingSlots(): Promise<void> {
     await runRequest({
-      place: [this, 'bookingData'],
+      target: [this, 'bookingData'],
       send: () => this.requests.bookedSlots(),
       write: ({ result }) => {
         this.bookingData = mapSlotItems(result)
@@ -224,7 +224,7 @@ export class FeaturedAgent {
       return ofType[findSlotIndex(ofType, objectId)] ?? null
     }
     return runRequest({
-      place: [this, 'slot', dataKey, objectId],
+      target: [this, 'slot', dataKey, objectId],
       send: async () => {
         const { result } = await this.requests.searchSlots({ featuredAgentType: dataKey, objectIds: objectId })
         return find(mapSlotItems(result))
@@ -276,7 +276,7 @@ export class FeaturedAgent {
 
   async fetchFeaturedAgentTypes(): Promise<void> {
     await runRequest({
-      place: [this, 'featuredAgentMenuData'],
+      target: [this, 'featuredAgentMenuData'],
       send: () => this.requests.menus(),
       write: ({ result }) => {
         this.featuredAgentMenuData = result ?? null

@@ -70,7 +70,7 @@ function pay(
     charge: bookingCharge,
     order: `${duration}`,
     before: () => bookingKeys(slot),
-    isCovering: showsLoader,
+    showsLoader: showsLoader,
     log,
     send: () =>
       store.requests.book(action, {

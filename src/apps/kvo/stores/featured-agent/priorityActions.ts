@@ -29,7 +29,7 @@ export async function fetchAgentListings(
   const station = tabKey === FeaturedAgentTabKeys.Mrt ? slotData.objectId : undefined
   const filter = agentListingsIdentifier(tabKey, slotData, sectionKey, featuredAgentMenuData)
   await runRequest({
-    place: [this, 'propertyListings'],
+    target: [this, 'propertyListings'],
     send: () => this.requests.listings(filter, station),
     write: ({ listings }) => {
       this.propertyListings = listings ?? []
@@ -51,7 +51,7 @@ export async function fetchPrioritizedListings(
   const { objectId } = slotData
   const featuredAgentType = typeIdentifier({ tabKey, sectionKey })
   await runRequest({
-    place: [this, 'prioritizedListings'],
+    target: [this, 'prioritizedListings'],
     send: () => this.requests.prioritizedListings({ objectId, featuredAgentType }),
     write: ({ result }) => {
       const prioritized = (result ?? []).filter(({ typeCode }) => typeCode === featuredAgentType)
@@ -89,8 +89,8 @@ export async function changeListingPriority(
   if (!listingId) return void (await failureCallback())
   const typeCode = getSlotIdentifier(parentTabKey, slotData, sectionKey)?.type
   await runRequest({
-    place: [this, 'priority', tabKey],
-    isCovering: true,
+    target: [this, 'priority', tabKey],
+    showsLoader: true,
     send: () =>
       sendChangeOrThrow({
         send: () => this.requests.prioritizeListing({ listingId, typeCode, objectId: slotData.objectId }),

@@ -43,7 +43,7 @@ export async function searchQuery(
   // Keep the search, so that it can be repeated after a failure.
   this.searchPropertyData = search
   await runRequest({
-    place: [this, 'searchData'],
+    target: [this, 'searchData'],
     send: () => this.getSearchSuggestions({ text, propertyTypeExcluce, objectType, includeNewLaunch }),
     write: ({ result }) => {
       isFound = result?.some(isLinkedObject) === true
@@ -60,7 +60,7 @@ export async function searchPropertySlot(this: FeaturedAgent, search?: SlotSearc
   if (search) this.searchPropertyData = search
   const query = { ...this.searchPropertyData }
   await runRequest({
-    place: [this, 'searchData'],
+    target: [this, 'searchData'],
     send: () => this.requests.searchSlots(query),
     write: ({ result }) => {
       this.searchData = mapSlotItems(result)
@@ -74,7 +74,7 @@ export async function searchPropertySlot(this: FeaturedAgent, search?: SlotSearc
 export async function searchSuggestions(this: FeaturedAgent, options: Omit<SuggestionSearch, 'text'>): Promise<void> {
   const text = this.searchText
   await runRequest({
-    place: [this, 'suggestionsData'],
+    target: [this, 'suggestionsData'],
     send: () => this.getSearchSuggestions({ ...options, text }),
     write: ({ result }) => {
       this.suggestionsData = result ?? []

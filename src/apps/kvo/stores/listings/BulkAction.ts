@@ -88,8 +88,8 @@ export class BulkAction {
   /** Loads what it costs to repost the listings. */
   async estimateCredit(listings: readonly { id: ListingId }[], showsLoader = false): Promise<void> {
     await runRequest({
-      place: [this, 'data'],
-      isCovering: showsLoader,
+      target: [this, 'data'],
+      showsLoader: showsLoader,
       send: () =>
         NetworkService.get<{ result?: ListingPrice[] | null }>(
           `/${COUNTRY}/listingPrices`,
@@ -123,7 +123,7 @@ export class BulkAction {
     return payments.payForListings<PaidResponse>(listingIds, {
       product: 'repost',
       charge,
-      isCovering: true,
+      showsLoader: true,
       send: () =>
         NetworkService.post(
           `/listing/bulkRepost?region=${COUNTRY}`,
@@ -161,7 +161,7 @@ export class BulkAction {
       onSuccess: status => {
         // Failed reposts cost nothing, so the balance may have changed.
         if (status.status === 'COMPLETE') {
-          void this.stores.payments.readCredits()
+          void this.stores.payments.reloadCredits()
           listingsChanged.next()
         }
         return callback(status)

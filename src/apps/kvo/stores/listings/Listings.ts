@@ -88,7 +88,7 @@ export class Listings extends ListingState {
   getSortOrder = getSortOrder
   getTotalListingsCountUnderStatus = getTotalListingsCountUnderStatus.bind(this)
   handleDeepLinkingQuery = handleDeepLinkingQuery.bind(this)
-  leaveLink = clearLinkFilter.bind(this)
+  clearLinkFilter = clearLinkFilter.bind(this)
   changeFilters = changeFilters.bind(this)
   changeDisplayedListings = changeDisplayedListings.bind(this)
   changeSortParam = changeSortParam.bind(this)
@@ -96,7 +96,7 @@ export class Listings extends ListingState {
 
   fetchListing = fetchListing.bind(this)
   updateMultipleListings = updateMultipleListings.bind(this)
-  reread = reloadListing.bind(this)
+  reloadListing = reloadListing.bind(this)
 
   updateListingAfterRepost = updateListingAfterRepost.bind(this)
   addNote = addNote.bind(this)

@@ -1,4 +1,4 @@
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { when } from 'mobx'
@@ -109,7 +109,7 @@ test('one request reloads all listings of a batch', async () => {
 
 test('listings reported as unavailable are counted, if they can be loaded', async () => {
   expect(await store.listingFeedback.getFeedbackPromptCount()).toBe(2)
-  expectComplaint('listing-feedback')
+  expectConsoleMessage('listing-feedback')
   sandbox().faults.plan({ path: '/listing-feedback', kind: 'offline' })
   expect(await store.listingFeedback.getFeedbackPromptCount()).toBeUndefined()
 })

@@ -66,7 +66,7 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
   /** Whether listings were added or removed since the previous page, so that some may be missing. */
   let hasListChanged = false
   const isLoaded = await runRequest({
-    place: [this, 'fetchInfo'],
+    target: [this, 'fetchInfo'],
     send: async () => {
       const type = isUpdate ? RequestRetryType.None : RequestRetryType.Snackbar
       const request = {
@@ -118,7 +118,7 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
 /** Loads one listing. If it isn't a row of the list, it is stored separately. */
 function fetchOtherListing(store: Listings, listingId: ListingId): Promise<boolean> {
   return runRequest({
-    place: [store, 'listing', listingId],
+    target: [store, 'listing', listingId],
     send: () => getListing(listingId, store.stores.appState.locale),
     write: response => {
       const listings = store.complete([response])
@@ -138,7 +138,7 @@ export async function reloadListing(this: Listings, listingId: ListingId): Promi
   let isLoaded = true
   await runRequest({
     // A key of its own, so that it doesn't cancel `updateListingAfterRepost`, which does more with its response.
-    place: [this, 'reread', listingId],
+    target: [this, 'reread', listingId],
     send: () => getListing(listingId, this.stores.appState.locale),
     write: response => {
       const existing = this.getListingById(listingId)
@@ -169,10 +169,10 @@ export async function updateMultipleListings(
   failureCallback: (error: unknown) => unknown = NOOP
 ): Promise<void> {
   const { appState } = this.stores
-  const screenKey = NavigationService.inFront()?.key
+  const screenKey = NavigationService.getCurrentRoute()?.key
   const retry = () => void this.updateMultipleListings(listings, successCallback, failureCallback)
   await runRequest({
-    isCovering: true,
+    showsLoader: true,
     send: () => {
       const load = async () => {
         const { minstartdate, maxstartdate, ...params } = await this.getListingParams()
@@ -189,7 +189,7 @@ export async function updateMultipleListings(
     onSuccess: () => successCallback(),
     onFailure: error => {
       // Don't interrupt an agent who has moved on to another screen.
-      if (error === NO_INTERNET_ERROR && screenKey === NavigationService.inFront()?.key) {
+      if (error === NO_INTERNET_ERROR && screenKey === NavigationService.getCurrentRoute()?.key) {
         const onTryAgain = () => {
           appState.isLoading = true
           retry()

@@ -3,7 +3,7 @@ import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { when } from 'mobx'
 import type { AppStore } from '../AppStore'
-import { PaymentFault } from '../credits/faults'
+import { PaymentErrorCode } from '../credits/faults'
 import type { Listing } from './Listing'
 import type { Listings } from './Listings'
 
@@ -79,7 +79,7 @@ test('listings that are already gone count as delisted', async () => {
   sandbox().faults.plan({ path: delist, kind: 'lost' })
   await deactivate()
   await deactivate()
-  expect(reported).toEqual(Array(2).fill(['failed', undefined, PaymentFault.OutcomeUnknown]))
+  expect(reported).toEqual(Array(2).fill(['failed', undefined, PaymentErrorCode.OutcomeUnknown]))
   sandbox().faults.clear()
   await deactivate()
   expect([ids().includes(listing!.id), reported.at(-1)]).toEqual([false, 'done'])
@@ -118,7 +118,7 @@ test('availability: completed listings leave the list, others are reloaded', asy
 test.each([
   ['completed', 'lost', ['done']],
   ['in_offer', 'lost:500', ['done']],
-  ['available', '500', [['failed', undefined, PaymentFault.OutcomeUnknown]]]
+  ['available', '500', [['failed', undefined, PaymentErrorCode.OutcomeUnknown]]]
 ])('availability "%s" is looked up after the response "%s"', async (status, kind, outcome) => {
   const listing = listings.data.find(({ promptInfo }) => promptInfo?.type === 'NLA_WARNING_PROMPT')!
   sandbox().faults.plan({ path: '/bff/v1/listingManagement/availability-status', kind })
@@ -162,7 +162,10 @@ test('a draft isn’t gone until the service reports it as deleted', async () =>
     await listings.deleteListing(listing!, succeed, fail)
   }
   await remove()
-  expect([reported, ids().includes(listing!.id)]).toEqual([[['failed', undefined, PaymentFault.OutcomeUnknown]], true])
+  expect([reported, ids().includes(listing!.id)]).toEqual([
+    [['failed', undefined, PaymentErrorCode.OutcomeUnknown]],
+    true
+  ])
   sandboxListing(listing!.id)!.status = 'DEL'
   await remove()
   expect([reported.at(-1), ids().includes(listing!.id)]).toEqual(['done', false])
@@ -179,7 +182,7 @@ test('activation: a refused listing stays, and credits are charged once', async 
 
   expect([await activate(), await activate(charge + 1)]).toEqual([false, false])
   expect(reported).toEqual([
-    ['failed', PaymentFault.PriceUnknown, undefined],
+    ['failed', PaymentErrorCode.PriceUnknown, undefined],
     ['failed', 4005, undefined]
   ])
   expect([ids().includes(listing.id), credits()]).toEqual([true, before])
@@ -234,10 +237,10 @@ test('a listing is reloaded after an action', async () => {
   await listings.updateListingAfterRepost(third!.id, {
     onSuccess: succeed,
     onFailure: fail,
-    isListNeedless: true,
+    isListOptional: true,
     statusCode: 'DRAFT'
   })
-  await listings.updateListingAfterRepost(1, { onSuccess: succeed, onFailure: fail, isListNeedless: true })
+  await listings.updateListingAfterRepost(1, { onSuccess: succeed, onFailure: fail, isListOptional: true })
   expect([reported, listings.data]).toEqual([[['failed'], 'done', ['failed']], []])
   expect(store.appState.isLoading).toBe(false)
 })

@@ -44,7 +44,7 @@ interface ReloadOptions {
   onFailure?: () => unknown
   isLoaderHidden?: boolean
   /** Updates the listing even if the list hasn't been loaded. */
-  isListNeedless?: boolean
+  isListOptional?: boolean
   statusCode?: string
 }
 
@@ -57,15 +57,15 @@ export async function updateListingAfterRepost(
     onSuccess = NOOP,
     onFailure = NOOP,
     isLoaderHidden = false,
-    isListNeedless = false,
+    isListOptional = false,
     statusCode
   }: ReloadOptions = {}
 ): Promise<void> {
   let updated: Listing | undefined
-  const isRequested = ({ id }: { id: ListingId }) => isSameId(id, listingId) && (this.data.length > 0 || isListNeedless)
+  const isRequested = ({ id }: { id: ListingId }) => isSameId(id, listingId) && (this.data.length > 0 || isListOptional)
   await runRequest({
-    place: [this, 'listing', listingId],
-    isCovering: !isLoaderHidden,
+    target: [this, 'listing', listingId],
+    showsLoader: !isLoaderHidden,
     send: () => getListing(listingId, this.stores.appState.locale, statusCode),
     write: response => {
       if (isRequested(response)) updated = this.updateListing(response, isMovedToTop, {}, statusCode)
@@ -88,7 +88,7 @@ export async function addNote(
 ): Promise<void> {
   const { locale } = this.stores.appState
   await runRequest({
-    isCovering: true,
+    showsLoader: true,
     send: () =>
       sendChangeOrThrow({
         send: () =>
@@ -191,7 +191,7 @@ export async function changeListingStatus(
       return changed.length === 0 ? false : undefined
     },
     subjects: listingIds.map(id => `status of listing ${id}`),
-    isCovering: true,
+    showsLoader: true,
     refusalOf: () => undefined,
     log: 'Error while changing listing status',
     onSuccess: () => {
@@ -274,7 +274,7 @@ export function activateListing(
   return payments.payForListings<PaidResponse>([id], {
     product: 'activation',
     charge,
-    isCovering: showsLoader,
+    showsLoader: showsLoader,
     send: () =>
       NetworkService.post(
         `/listing/activate${regionQuery}`,

@@ -117,7 +117,7 @@ export class AgentRatingReview {
     if (!agentId) return this.endLoadingReviewOverview('Agent ID is missing')
     const { locale } = this.appStateStore
     await runRequest({
-      place: [this, 'agentReviewOverview'],
+      target: [this, 'agentReviewOverview'],
       send: () =>
         NetworkService.get<FeedbackResponse<ReviewOverview>>(
           '/agent-feedback/agent/reviewOverview',
@@ -147,7 +147,7 @@ export class AgentRatingReview {
       this.endLoading(error)
     }
     await runRequest({
-      place: [this, 'reviews'],
+      target: [this, 'reviews'],
       send: () => this.requestPage(page, status),
       loading: isLoading => {
         if (!isLoading) return
@@ -177,7 +177,7 @@ export class AgentRatingReview {
   async fetchShareUrl(onSuccess: () => unknown, onFailure: () => unknown): Promise<void> {
     const { locale } = this.appStateStore
     await runRequest({
-      place: [this, 'shareUrlData'],
+      target: [this, 'shareUrlData'],
       // Clear the reason of an earlier refusal, which doesn't explain a new failure.
       loading: isLoading => isLoading && this.clearShareUrl(),
       send: () =>
@@ -200,7 +200,7 @@ export class AgentRatingReview {
   }
 
   /** Returns the latest known version of the review. */
-  newest(review: Review): Review {
+  getLatestVersion(review: Review): Review {
     return this.reviews.find(({ recordId }) => recordId === review.recordId) ?? this.withSentMessages(review)
   }
 
@@ -283,7 +283,7 @@ export class AgentRatingReview {
           once: `${path} to review ${reviewId}`,
           isRepeatable: true,
           // Check even after a refusal, because another phone may have sent the message before.
-          isInDoubt: () => true,
+          isOutcomeUnknown: () => true,
           prepare: async () => message,
           send: () =>
             NetworkService.put<FeedbackResponse<unknown> | undefined>(

@@ -93,7 +93,7 @@ test('an appeal shows at once, wherever the review is in the list', async () => 
   await ratings.sendAppeal(appeal)
   expect(outcomeOf(appeal)).toEqual([1, 0])
   expect(ratings.reviews[0]!.challenge).toBeTruthy()
-  expect(ratings.newest(earlier[0]!).challenge).toBeTruthy()
+  expect(ratings.getLatestVersion(earlier[0]!).challenge).toBeTruthy()
 
   const before = ids(ratings)
   change(ratings, { isRefetchFromAppeal: true })
@@ -130,7 +130,7 @@ test('a refusal can come with a successful HTTP status', async () => {
   const reply = message(first!.recordId)
   refuse()
   await ratings.sendReply(reply)
-  expect([outcomeOf(reply), ratings.newest(first!).replies]).toEqual([[0, 1], first!.replies])
+  expect([outcomeOf(reply), ratings.getLatestVersion(first!).replies]).toEqual([[0, 1], first!.replies])
   refuse()
   await ratings.fetchReviews(All)
   expect(ratings).toMatchObject({ listFetch: { state: 'failed' }, reviews: expect.objectContaining({ length: 10 }) })
@@ -149,5 +149,5 @@ test('nothing of an agent’s reviews is left for the next one, even after late 
   store.clearStore()
   await late
   expect(ratings).toMatchObject({ reviews: [], reviewsStatus: null, agentReviewOverview: null })
-  expect(ratings.newest(first!).challenge).toBeFalsy()
+  expect(ratings.getLatestVersion(first!).challenge).toBeFalsy()
 })

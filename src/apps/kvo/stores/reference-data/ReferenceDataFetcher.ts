@@ -62,8 +62,8 @@ export abstract class ReferenceDataFetcher {
     const { log, logsOffline } = this.table
     await this.restored
     await runRequest({
-      place: [this, 'result'],
-      isForAnybody: true,
+      target: [this, 'result'],
+      ignoresSignOut: true,
       send: () => this.request(),
       write: response => this.handleResponse(response),
       writeFailure: () => this.offLoading(false),

@@ -1,7 +1,7 @@
 import { asyncStore } from '@platform/asyncStore'
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { allowReports } from '@sandbox/testing/allowReports'
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { runInAction } from 'mobx'
@@ -78,7 +78,7 @@ test('changing the language loads other tables', async () => {
 })
 
 test('with full storage, tables last until the app closes, and no tag is kept without its table', async () => {
-  expectComplaint('was not saved Error: The storage is full')
+  expectConsoleMessage('was not saved Error: The storage is full')
   const { referenceDataUpdater } = await signedInStore()
   const full = new Error('The storage is full')
   jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(full).mockRejectedValueOnce(full)

@@ -64,7 +64,7 @@ export class AgentVerification {
   isFormOpen = false
 
   /** Incremented when the licence changes. Earlier responses belong to the previous licence. */
-  turn = 0
+  licenseVersion = 0
   /** Identifies the latest request for a code. */
   private latestOtpRequest?: object
 
@@ -80,7 +80,7 @@ export class AgentVerification {
       this,
       {
         latestOtpRequest: false,
-        turn: false,
+        licenseVersion: false,
         authStore: false,
         appStateStore: false,
         featuresStore: false,
@@ -113,7 +113,7 @@ export class AgentVerification {
 
   private setLicense(type: LicenseType, digits: string) {
     if (type === this.licenseType && digits === this.licenseNumber) return
-    this.forgetProof()
+    this.resetLicenseCheck()
     discardResponses(this, 'appealResponse')
     this.appealResponse = null
     this.licenseType = type
@@ -121,9 +121,9 @@ export class AgentVerification {
   }
 
   /** Resets what was verified for the previous licence, and ignores responses that are still on their way. */
-  forgetProof() {
+  resetLicenseCheck() {
     for (const target of ['lpephDetails', 'otpId', 'verifiedCode', 'license']) discardResponses(this, target)
-    this.turn += 1
+    this.licenseVersion += 1
     this.latestOtpRequest = undefined
     Object.assign(this, unverifiedLicence, { isOtpSent: false })
     this.fetchInfo = { ...this.fetchInfo, isLoading: false }
@@ -196,7 +196,7 @@ export class AgentVerification {
 
   /** Resets the form for another attempt. Keeps the agent's KYC data. */
   resetVerificationStates() {
-    this.forgetProof()
+    this.resetLicenseCheck()
     Object.assign(this, initialVerification)
   }
 
@@ -292,7 +292,7 @@ export class AgentVerification {
 
   /** Looks up the licence in the board's register. Rejects with status 404 if nobody holds it. */
   async getAgentDetailsByLicenseNumber(license: string, agencyName?: string): Promise<LpephDetails | undefined> {
-    this.forgetProof()
+    this.resetLicenseCheck()
     const { data } = await this.request({
       target: 'lpephDetails',
       log: 'Error while fetching agent by License number',
@@ -390,7 +390,7 @@ export class AgentVerification {
   private request<T>({ target, log, send, write = NOOP, isSilent = false }: Request<T>): Promise<T> {
     return new Promise((resolve, reject) => {
       void runRequest({
-        place: [this, target],
+        target: [this, target],
         send,
         write: response => {
           if (!isSilent) this.endLoading()

@@ -48,7 +48,7 @@ export class Moderation {
   ): Promise<Application | undefined> => {
     const { locale } = this.appStateStore
     return fetchResult({
-      isCovering: true,
+      showsLoader: true,
       send: () =>
         NetworkService.post<Application>(
           `/applications?country=${COUNTRY}&brand=kvo&locale=${locale}`,

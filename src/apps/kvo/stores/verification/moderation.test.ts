@@ -1,5 +1,5 @@
 import { md5 } from '@platform/md5'
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 
@@ -15,7 +15,7 @@ test('an agent applies for a listing’s verification, and uploads the announced
     .world.listingsOf(agent.id)
     .find(({ status, verification }) => status === 'ACT' && !verification)!
   expect((await moderation.getApplicationStatus(listing.id))?.status).toBe('eligible')
-  expectComplaint('"status":422')
+  expectConsoleMessage('"status":422')
   expect(await moderation.createApplication({ listingId: listing.id })).toBeUndefined()
 
   const file = { uri: 'deed', name: 'deed.pdf', type: 'application/pdf' }

@@ -2,7 +2,7 @@ import { incomingLinks } from '@platform/incomingLinks'
 import { storeEarlyLinks, takeOpeningLink } from './openingLink'
 
 test('a running app follows each link that it is opened with, and the last one from before the sign-in', async () => {
-  const opening = jest.spyOn(incomingLinks, 'opening')
+  const opening = jest.spyOn(incomingLinks, 'getInitialLink')
   let arrive: (link: string) => void = () => undefined
   jest.spyOn(incomingLinks, 'observe').mockImplementation(listener => {
     arrive = listener

@@ -14,7 +14,7 @@ export const storeEarlyLinks = (): (() => void) =>
 
 async function readOpeningLink(): Promise<string | null> {
   const notification = await messaging.openingNotification().catch(() => null)
-  return notification?.url || incomingLinks.opening().catch(() => null)
+  return notification?.url || incomingLinks.getInitialLink().catch(() => null)
 }
 
 /**
@@ -27,11 +27,11 @@ export async function takeOpeningLink(): Promise<string | null> {
   if (wasOpeningLinkRead && Platform.OS === 'web') return early ?? null
   wasOpeningLinkRead = true
   const opening = await readOpeningLink()
-  incomingLinks.taken()
+  incomingLinks.markInitialLinkHandled()
   return early ?? opening
 }
 
 /** Forgets a link that was followed, so that the next agent doesn't follow it, too. Keeps one that is waiting. */
 export function clearOpeningLink(): void {
-  if (wasOpeningLinkRead) incomingLinks.forget()
+  if (wasOpeningLinkRead) incomingLinks.clearLink()
 }

@@ -1,12 +1,15 @@
 import { showAlert } from '../dialogs/showAlert'
 import { CrashReporter } from '../services/CrashReporter'
 import { translate } from '../texts/translate'
-import { leave } from './leave'
+import { signOutAndRestart } from './signOutAndRestart'
 
 /** Signs the agent out after a confirmation. */
 export function confirmSignOut(): void {
   const buttons = [
-    { text: translate('yes').toUpperCase(), onPress: () => leave().catch(CrashReporter.reportHandledException) },
+    {
+      text: translate('yes').toUpperCase(),
+      onPress: () => signOutAndRestart().catch(CrashReporter.reportHandledException)
+    },
     { text: translate('no').toUpperCase(), style: 'cancel' as const }
   ]
   showAlert(translate('confirmation'), translate('logout_confirmation'), buttons, { cancelable: false })

@@ -4,7 +4,7 @@ import { sendOnline } from '@core/network/sendOnline'
 import { cookieHeaders } from '@platform/cookieHeaders'
 import { CrashReporter } from '../services/CrashReporter'
 import { AuthenticationHandler, cookieText } from './AuthenticationHandler'
-import { signOutAfterExpiry } from './leave'
+import { signOutAfterExpiry } from './signOutAndRestart'
 import { hasSameTokens, isSameAgent, readNewestSignIn, readSignIn, type SignIn } from './storedSignIn'
 
 const usualTimeout = 30_000

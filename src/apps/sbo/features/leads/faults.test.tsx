@@ -28,9 +28,9 @@ const card = ({ unreadId }: World) => screen.queryByTestId(`lead-card-${unreadId
 const read: FaultScenario<World> = {
   begin,
   async take(world) {
-    const { hands, container } = world
-    await hands.press(() => [card(world)!].filter(Boolean))
-    await hands.press(() => screen.queryAllByTestId('lead-details-call'))
+    const { driver, container } = world
+    await driver.press(() => [card(world)!].filter(Boolean))
+    await driver.press(() => screen.queryAllByTestId('lead-details-call'))
     await waitSeconds(5)
     container.goBack()
     await waitSeconds(5)

@@ -1,4 +1,4 @@
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { renderInSembrio } from '@sandbox/testing/renderInSembrio'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -52,7 +52,7 @@ test("an agent's colleagues load page by page, without duplicates", async () => 
 })
 
 test('a failed next page can be retried at the end of the list', async () => {
-  expectComplaint('status code 503')
+  expectConsoleMessage('status code 503')
   await open(user => ({ typeCode: agent, user }))
   const before = idsOf().length
   sandbox().faults.plan({ path: '/sembrio', kind: '503', times: 1 })
@@ -82,7 +82,7 @@ test("the first row selects null, and a second press doesn't close the screen be
 })
 
 test('a missing building can be requested; a failed search can be retried', async () => {
-  expectComplaint('status code 503')
+  expectConsoleMessage('status code 503')
   await open({ typeCode: location, type: 'buildingName', defaultText: { en_GB: 'Nowhere Tower' } })
   expect(await screen.findByRole('button', { name: 'Add a building' })).toBeTruthy()
   sandbox().faults.plan({ path: '/sembrio', kind: '503' })

@@ -1,6 +1,6 @@
 import type { Sandbox } from '@sandbox/createSandbox'
 import type { Listing } from '@sandbox/data/types'
-import { named } from '@sandbox/testing/hands'
+import { named } from '@sandbox/testing/AgentDriver'
 import { openSembrioApp } from '@sandbox/testing/openSembrioApp'
 import { waitSeconds } from '@sandbox/testing/sequences'
 import { type FaultScenario, testWithFaults } from '@sandbox/testing/testWithFaults'
@@ -38,18 +38,18 @@ type Tier = 'go_standard' | 'go_featured' | 'go_premium'
 /** Selects a tier for a listing, and buys it. */
 const buy =
   (route: Route, tier: Tier, isAgain = false) =>
-  async ({ container, states, listing, hands }: World) => {
+  async ({ container, states, listing, driver }: World) => {
     const id = String(listing.id)
     states.current.setDisplayActionProgress(false)
     container.navigate('Listings', undefined, { pop: true })
     await waitSeconds(1)
     container.navigate(route, route === LISTING_UPGRADE ? { listing: { id } } : { params: { listingId: id } })
-    await hands.press(() => named(translate(tier), 'radio'))
+    await driver.press(() => named(translate(tier), 'radio'))
     // The listing has the tier already.
     if (isAgain && screen.queryByRole('button', { name: translate('confirm_upgrade'), disabled: true })) return true
-    await hands.press(() => [...named(translate('confirm_upgrade')), ...named(translate('reactivate'))])
-    await hands.press(() => named(translate('confirm')))
-    await hands.until(() => states.current.displayActionProgress, 200)
+    await driver.press(() => [...named(translate('confirm_upgrade')), ...named(translate('reactivate'))])
+    await driver.press(() => named(translate('confirm')))
+    await driver.waitFor(() => states.current.displayActionProgress, 200)
     return true
   }
 

@@ -34,7 +34,7 @@ interface TierPurchase {
 /** Buys the confirmed tier, and keeps the agent on the screen meanwhile. */
 export function useTierPurchase() {
   const { pay } = usePayments()
-  const { isHeld, hold, leadOn } = usePaymentLock()
+  const { isLocked, runLocked, continueWhenReady } = usePaymentLock()
   const { setListingsAction, setListingActionId, setDisplayActionProgress } = useListingsManagement()
 
   function buy({ listing, options, isAutoUpgrade, isListingOverview, logsTier, reload, onDone }: TierPurchase) {
@@ -62,10 +62,10 @@ export function useTierPurchase() {
       const track = isListingOverview ? 'listingDetailsAutoUpgradeSuccessTrack' : 'listingsAutoUpgradeSuccessTrack'
       AnalyticsTracks[track]({ listing: updated, upgradeOptions: options })
     }
-    return hold(() =>
+    return runLocked(() =>
       pay(purchase.order, {
         onSuccess(updated) {
-          leadOn(() => {
+          continueWhenReady(() => {
             setListingsAction(listing.status?.code === online ? 'upgrade' : 'reactivate')
             setListingActionId(listing.id)
             setDisplayActionProgress(true)
@@ -75,11 +75,11 @@ export function useTierPurchase() {
         },
         onExpired: () => void reload(),
         onFailure(message) {
-          leadOn(() => ApolloHelper.handleError(message))
+          continueWhenReady(() => ApolloHelper.handleError(message))
           void reload()
         }
       })
     )
   }
-  return { isPaying: isHeld, buy }
+  return { isPaying: isLocked, buy }
 }

@@ -112,7 +112,7 @@ export function DraggableGrid<Item extends GridItem>({
       <Animated.View style={{ height: animatedHeight }}>
         {width > 0 && (
           <DragToRerrange
-            isPrompt
+            swapsOnRelease
             moveTexts={moveTexts}
             disabled={inactive}
             scrollValue={steps.scrollValue}

@@ -65,7 +65,7 @@ export function Alert({
               />
             ) : null}
             <Button.Contained title={primaryButtonTitle} onPress={primaryButtonOnPress} style={styles.button} />
-            <PressGuard of={primaryButtonTitle} />
+            <PressGuard resetKey={primaryButtonTitle} />
           </View>
         </View>
       </View>

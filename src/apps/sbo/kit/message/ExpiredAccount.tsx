@@ -1,7 +1,7 @@
 import { sendEmail } from '@platform/outsideLinks'
 import { settings } from '@platform/settings'
 import { StyleSheet, View } from 'react-native'
-import { leave } from '../../base/sign-in/leave'
+import { signOutAndRestart } from '../../base/sign-in/signOutAndRestart'
 import { translate } from '../../base/texts/translate'
 import { Button } from '../button/Button'
 import { Icon } from '../icons/Icon'
@@ -31,7 +31,7 @@ export const ExpiredAccount = (props: ExpiredAccountProps) => (
     {props.triggerForceLogout === false ? (
       <Button.Outlined title={translate('back')} onPress={props.onPressBack} style={styles.button} />
     ) : (
-      <Button.Outlined title={translate('log_out')} onPress={leave} style={styles.button} />
+      <Button.Outlined title={translate('log_out')} onPress={signOutAndRestart} style={styles.button} />
     )}
   </View>
 )

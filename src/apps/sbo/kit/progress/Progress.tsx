@@ -62,7 +62,7 @@ function ProgressDialog({ visible, transparent = true, style, ...rest }: Progres
       animationType="none"
       visible={visible}
       transparent={transparent}
-      isQuiet
+      skipsCloseGuard
       {...webProps({ 'aria-labelledby': id })}
     >
       <View style={styles.window}>

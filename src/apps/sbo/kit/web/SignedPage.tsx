@@ -129,12 +129,12 @@ export function SignedPage({
           onTyping={onTyping}
           onLoad={finishLoading}
           onError={fail}
-          takesBack={isFocused}
+          handlesBackButton={isFocused}
           phone={{
             basicAuthCredential: isOwn ? basicAuthCredential : undefined,
             sharedCookiesEnabled: true,
-            isOwn: page => isOwnSite(page, urls),
-            onMove: page => setOtherSite(foreignHost(page, address, own => isOwnSite(own, urls))),
+            opensInThisView: page => isOwnSite(page, urls),
+            onNavigate: page => setOtherSite(foreignHost(page, address, own => isOwnSite(own, urls))),
             ...phone
           }}
           style={styles.page}

@@ -150,5 +150,5 @@ beforeEach(allowReports)
 sequences('scrolling to the end shows every lead', {
   begin: Working.begin,
   steps,
-  judge: working => working.judge()
+  verify: working => working.judge()
 })

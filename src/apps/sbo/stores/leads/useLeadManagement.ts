@@ -64,7 +64,7 @@ function useLeads() {
           const { data } = await client.query({ query, variables: { id: leadId }, fetchPolicy: 'no-cache' })
           return data?.leadV2?.isRead === true
         },
-        isInDoubt: isOutcomeUnknown
+        isOutcomeUnknown: isOutcomeUnknown
       })
       // After a failure, the lead stays unread until it is opened again.
       if (outcome === 'done') updateLeadSections(leadId)

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client'
 import { hasUnknownOutcome, wasNeverSent } from '@core/network/mayHaveSucceeded'
 import { DoneEarlierError } from '@core/network/sendChange'
-import { PaymentFault } from '@core/payments/faults'
+import { PaymentErrorCode } from '@core/payments/faults'
 import { type Outcome, SinglePayments } from '@core/payments/SinglePayments'
 import { referenceData } from '../../base/codes/referenceData'
 import { ApolloHelper } from '../../base/errors/ApolloHelper'
@@ -35,7 +35,7 @@ interface Attempt {
 
 const payments = new SinglePayments({
   session: () => ({ ...session }),
-  ask: async ({ send: ask, onSuccess, onFailure }) => {
+  request: async ({ send: ask, onSuccess, onFailure }) => {
     const { signInCount } = session
     const notifyAgent = await ask().then(
       response => () => onSuccess(response),
@@ -48,7 +48,7 @@ const payments = new SinglePayments({
       CrashReporter.reportHandledException(error)
     }
   },
-  isInDoubt: isOutcomeUnknown,
+  isOutcomeUnknown: isOutcomeUnknown,
   refusalOfError: () => ({})
 })
 
@@ -132,7 +132,7 @@ export function payForListing(client: ApolloClient, order: Order, callbacks: Pay
     // Nothing to reload: `isDone` loads the listing, and screens refresh themselves.
     reread: async () => true,
     isRepeatable: isFree(order),
-    told: callbacks.whenShown,
+    outcomeShown: callbacks.whenShown,
     isDone: async earlier => {
       if (!earlier) return false
       openOrder = earlier.order
@@ -147,7 +147,7 @@ export function payForListing(client: ApolloClient, order: Order, callbacks: Pay
     },
     onSuccess: response => callbacks.onSuccess?.(response ?? latestListing ?? order.input),
     onFailure: ({ code, description }, error) => {
-      if (code === PaymentFault.OutcomeUnknown) return fail(unknownText(order, openOrder, latestListing))
+      if (code === PaymentErrorCode.OutcomeUnknown) return fail(unknownText(order, openOrder, latestListing))
       if (error instanceof DoneEarlierError) return fail(doneEarlierText(latestListing))
       if (callbacks.onExpired && VerifyAccountExpired(error)) return callbacks.onExpired()
       if (description) return fail(description)

@@ -103,7 +103,9 @@ export class UploadAgentMediaBatchUseCase extends ProfileUseCase<[CoverToSave], 
 
 /** Whether the cover may be full. Other errors concern the file, such as its size, or the agent. */
 const mayExceedLimit = (error: unknown) =>
-  isDefinitiveFailure(error) && error instanceof FailedRequest && [400, 409, 422].includes(error.answer?.status ?? 0)
+  isDefinitiveFailure(error) &&
+  error instanceof FailedRequest &&
+  [400, 409, 422].includes(error.failedResponse?.status ?? 0)
 
 /** Sets each file's position, because uploads arrive in any order. */
 function withPositions(forms: readonly AgentMediaForm[], kept: readonly CoverMedia[], attempt: CoverAttempt) {

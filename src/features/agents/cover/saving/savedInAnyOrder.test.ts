@@ -137,5 +137,5 @@ sequences('buyers see the last confirmed cover, or the one before', {
       arbitrary: stepWithFault<Slideshow>('the agent saves', { path: '*/v1/media' }, slideshow => slideshow.save())
     }
   ),
-  judge: slideshow => slideshow.judge()
+  verify: slideshow => slideshow.judge()
 })

@@ -82,7 +82,7 @@ function DateAndTimeFields({
       <SheetField
         testID={`event-${name}-date`}
         title={dateTitle}
-        value={date && names.write(parseDDMMYYYY(date))}
+        value={date && names.formatNumericDate(parseDDMMYYYY(date))}
         placeholder={t('create_event_choose_date')}
         disabled={disabled}
         onPress={() => setOpen('date')}

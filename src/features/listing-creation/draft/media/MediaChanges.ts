@@ -46,7 +46,7 @@ export class MediaChanges {
       isDone: async () => isDone(await this.listings.getListing(listingId!))
     })
     if (settled.outcome === 'refused') throw settled.error
-    if (settled.outcome === 'done') return settled.answer
+    if (settled.outcome === 'done') return settled.response
     // Reload the media in case the change arrives late, or the next save would undo it.
     for (const delay of [usualDelay, longestDelay])
       setTimeout(() => this.uploads.updateListingMedia(listingId!, draftId).catch(() => undefined), delay)

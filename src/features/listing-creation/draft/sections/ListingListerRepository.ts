@@ -1,7 +1,7 @@
 import { singleton } from '@core/container/container'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { ListingDao } from '@core/database/ListingDao'
-import { calledName, type RegisteredAgent } from '@service/agent-verifier/CeaApi'
+import { preferredNameOf, type RegisteredAgent } from '@service/agent-verifier/CeaApi'
 import { FormerAnswers } from './FormerAnswers'
 
 @singleton(ListingDao, FormerAnswers)
@@ -31,7 +31,7 @@ export class ListingListerRepository {
     return this.drafts.upsertListing(draftId, draft => {
       if (entry && entry.registration_no !== draft.listerLicense) return
       draft.pendingFetchLicense = isPending
-      if (entry && !(isNameKept && draft.listerName)) draft.listerName = calledName(entry.salesperson_name)
+      if (entry && !(isNameKept && draft.listerName)) draft.listerName = preferredNameOf(entry.salesperson_name)
     })
   }
 }

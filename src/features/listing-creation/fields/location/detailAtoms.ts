@@ -1,5 +1,5 @@
 import { FieldName } from '@core/database/FieldName'
-import { commonYear } from '@core/dates/commonYear'
+import { toGregorianYear } from '@core/dates/toGregorianYear'
 import { BuildProfile } from '@platform/BuildProfile'
 import { atom } from 'jotai'
 import { buildProfileAtom } from '../../flow/accountAtoms'
@@ -52,7 +52,7 @@ export const [
   set: SetCompletionYearUseCase,
   input: (id, year: string, get) => ({
     id,
-    completionYear: get(buildProfileAtom) === BuildProfile.Thailand ? String(commonYear(year)) : year
+    completionYear: get(buildProfileAtom) === BuildProfile.Thailand ? String(toGregorianYear(year)) : year
   }),
   validate: ValidateCompletionYearUseCase
 })

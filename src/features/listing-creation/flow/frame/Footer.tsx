@@ -45,7 +45,7 @@ function FooterRow({ children, of, style, onLayout }: FooterProps) {
       style={[styles.row, { padding: spacing('x4'), gap: spacing('x4') }, style]}
     >
       {children}
-      <FooterPressGuard of={of} />
+      <FooterPressGuard resetKey={of} />
     </Surface>
   )
 }

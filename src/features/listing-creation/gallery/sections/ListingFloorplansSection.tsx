@@ -47,7 +47,7 @@ export function ListingFloorplansSection() {
             {
               ...deleteAction,
               id: 'option-delete-listing-floorplan',
-              isFinal: true,
+              isIrreversible: true,
               onPress: () => remove(section, floorplan.id)
             }
           ]

@@ -17,7 +17,7 @@ import { galleryUIAtom } from '../galleryUIAtom'
 import { remainingCapacityFamily } from '../remainingCapacity'
 import { uploadingItemsFamily } from '../uploads/uploadBatches'
 import { GallerySectionHeader } from '../views/GallerySectionHeader'
-import type { GalleryMedium } from '../views/types'
+import type { GalleryMediaItem } from '../views/types'
 import { usePhotoMenu } from '../views/usePhotoMenu'
 import { MediaList } from './MediaList'
 import { toGalleryMediaItem } from './toGalleryMediaItem'
@@ -44,7 +44,7 @@ export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
   // Show the new order at once. Meanwhile, photos may be deleted or change.
   const shown = pendingOrder ? inOrderOf(pendingOrder, photos) : photos
 
-  const photoOf = (medium: GalleryMedium) => shown.find(photo => photo.id === medium.id)!
+  const photoOf = (medium: GalleryMediaItem) => shown.find(photo => photo.id === medium.id)!
   const menu = usePhotoMenu({
     id,
     photos,
@@ -68,7 +68,7 @@ export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
     }
   })
 
-  async function reorder(from: number, to: number, media: GalleryMedium[]) {
+  async function reorder(from: number, to: number, media: GalleryMediaItem[]) {
     const reordered = media.map(photoOf)
     setPendingOrder(reordered)
     await move(shown[from]!.id, shown[to]!.id, reordered)

@@ -2,11 +2,11 @@ import { useSetAtom } from 'jotai'
 import { useTexts } from '../../texts/useTexts'
 import { GlobalAlert } from '../GlobalAlert'
 import { type MediaListProps, MediaListView } from '../views/MediaListView'
-import type { GalleryMedium } from '../views/types'
+import type { GalleryMediaItem } from '../views/types'
 import { menuActionsAtom } from './menuAtom'
 
 /** The media of a section, with this editor's texts. */
-export function MediaList(props: MediaListProps<GalleryMedium>) {
+export function MediaList(props: MediaListProps<GalleryMediaItem>) {
   const t = useTexts()
   return (
     <MediaListView

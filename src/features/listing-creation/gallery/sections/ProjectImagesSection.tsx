@@ -7,7 +7,7 @@ import { toggleProjectPhotoAtom } from '../actions/projectActions'
 import { galleryUIAtom } from '../galleryUIAtom'
 import { GallerySectionHeader } from '../views/GallerySectionHeader'
 import { getIsMediaPickedFromLibrary } from '../views/media'
-import type { GalleryMedium } from '../views/types'
+import type { GalleryMediaItem } from '../views/types'
 import { MediaList } from './MediaList'
 import { toGalleryMediaItem } from './toGalleryMediaItem'
 
@@ -22,7 +22,7 @@ export function ProjectImagesSection() {
   const toggle = useSetAtom(toggleProjectPhotoAtom)
   if (isHidden || photos.length === 0) return null
 
-  const isPicked = ({ id: mediaId }: GalleryMedium) => getIsMediaPickedFromLibrary(mediaId, picked)
+  const isPicked = ({ id: mediaId }: GalleryMediaItem) => getIsMediaPickedFromLibrary(mediaId, picked)
   const heading = t('gallery_section_project_photos_heading')
   return (
     <>

@@ -13,7 +13,7 @@ import { galleryUIAtom } from '../galleryUIAtom'
 import { uploadingItemsFamily } from '../uploads/uploadBatches'
 import { GallerySectionHeader } from '../views/GallerySectionHeader'
 import type { ViewerHandle } from '../views/MediaListView'
-import type { GalleryMedium, MediaMenuAction } from '../views/types'
+import type { GalleryMediaItem, MediaMenuAction } from '../views/types'
 import { MediaList } from './MediaList'
 import { toGalleryMediaItem } from './toGalleryMediaItem'
 import { useEntitlement } from './useEntitlement'
@@ -24,7 +24,7 @@ interface VideosSectionProps {
   heading: string
   videos: readonly Parameters<typeof toGalleryMediaItem>[0][]
   /** Actions that only this section has. */
-  actionsOf?: (video: GalleryMedium, viewer: ViewerHandle) => readonly MediaMenuAction[]
+  actionsOf?: (video: GalleryMediaItem, viewer: ViewerHandle) => readonly MediaMenuAction[]
 }
 
 function VideosSection({ id, section, heading, videos, actionsOf }: VideosSectionProps) {
@@ -58,7 +58,7 @@ function VideosSection({ id, section, heading, videos, actionsOf }: VideosSectio
             id: 'option-delete',
             title: t('media_item_cta_delete'),
             icon: DeleteRemoveGarbageWasteTrashCanOutline,
-            isFinal: true,
+            isIrreversible: true,
             onPress: () => remove(section, video.id)
           }
         ]}
@@ -74,7 +74,7 @@ export function ListingVideosSection() {
   const makeCover = useSetAtom(makeCoverAtom)
   const cover = useAtomValue(coverIdAtom)
   const { hasEntitlement } = useEntitlement()
-  const coverAction = (video: GalleryMedium, viewer: ViewerHandle) => ({
+  const coverAction = (video: GalleryMediaItem, viewer: ViewerHandle) => ({
     id: 'option-cover',
     title: t('media_item_cta_set_cover'),
     icon: StarFavoriteAwardOutline,

@@ -3,7 +3,7 @@ import { getI18nInstance } from '@core/translations/i18n'
 import { ListingCreationTranslation } from '../../ListingCreationTranslation'
 import { translate } from '../messageAtoms'
 import type { MediaItem } from '../uploads/uploadBatches'
-import type { GalleryMedium } from '../views/types'
+import type { GalleryMediaItem } from '../views/types'
 
 const ns = ListingCreationTranslation.namespace
 
@@ -15,7 +15,7 @@ const reasonOf = (key: string) =>
   getI18nInstance()?.exists(key, { ns }) ? translate(key as never) : translate('media_suspension_other')
 
 /** Converts a media item of the draft or of the project for the gallery's views. */
-export function toGalleryMediaItem(item: ImageItem | VideoItem | Omit<ImageItem, 'sortOrder'>): GalleryMedium {
+export function toGalleryMediaItem(item: ImageItem | VideoItem | Omit<ImageItem, 'sortOrder'>): GalleryMediaItem {
   const { id, caption, isCover, statusCode, suspReason, V150, V550, rotationAngle, savedRotationAngle, ...video } =
     item as MediaItem
   return {

@@ -1,6 +1,6 @@
 import { MediaStatus } from '../../draft/media/MediaSection'
 import { MediaUploadCardStatus, MIN_IMAGES_FOR_AI_VIDEO_GENERATION } from '../../draft/media/mediaConstants'
-import { formOf } from '../formOf'
+import { pluralSuffix } from '../pluralSuffix'
 import type { MediaUploadCardState } from '../views/types'
 import { type DescribedDraft, getCanNudgeForAiVideo } from './getCanNudgeForAiVideo'
 import type { uploadCards } from './texts/en'
@@ -19,9 +19,9 @@ export function getImagesUploadCardState(
 ): MediaUploadCardState {
   const valid = added - photosSuspended
   const addedText = (photosAdded: number) =>
-    translate(`upload_images_card_sub_heading_added_${formOf(photosAdded)}`, { photosAdded })
+    translate(`upload_images_card_sub_heading_added_${pluralSuffix(photosAdded)}`, { photosAdded })
   if (photosSuspended > 0) {
-    const suspended = translate(`upload_images_card_sub_heading_suspended_${formOf(photosSuspended)}`, {
+    const suspended = translate(`upload_images_card_sub_heading_suspended_${pluralSuffix(photosSuspended)}`, {
       photosSuspended
     })
     return { subHeading: valid > 0 ? { added: addedText(valid), suspended } : suspended, status: Failed }
@@ -39,15 +39,15 @@ export function getFloorplansUploadCardState(
 ): MediaUploadCardState {
   const floorplansAdded = ofListing + pickedFromLibrary
   if (floorplansSuspended > 0) {
-    const key = `upload_floorplans_card_sub_heading_suspended_${formOf(floorplansSuspended)}` as const
+    const key = `upload_floorplans_card_sub_heading_suspended_${pluralSuffix(floorplansSuspended)}` as const
     return { subHeading: translate(key, { floorplansSuspended }), status: Failed }
   }
   if (floorplansAdded > 0) {
-    const key = `upload_floorplans_card_sub_heading_added_${formOf(floorplansAdded)}` as const
+    const key = `upload_floorplans_card_sub_heading_added_${pluralSuffix(floorplansAdded)}` as const
     return { subHeading: translate(key, { floorplansAdded }), status: Success }
   }
   if (floorplansAvailable > 0) {
-    const key = `upload_floorplans_card_sub_heading_available_in_library_${formOf(floorplansAvailable)}` as const
+    const key = `upload_floorplans_card_sub_heading_available_in_library_${pluralSuffix(floorplansAvailable)}` as const
     return { subHeading: translate(key, { floorplansAvailable }), status: Idle }
   }
   return { subHeading: translate('upload_floorplans_card_sub_heading_unavailable_in_library'), status: Idle }
@@ -67,7 +67,7 @@ export function getVideosUploadCardState(
 ): MediaUploadCardState {
   const videosAdded = videos.length
   if (videosAdded > 0) {
-    const added = translate(`upload_videos_card_sub_heading_added_${formOf(videosAdded)}`, { videosAdded })
+    const added = translate(`upload_videos_card_sub_heading_added_${pluralSuffix(videosAdded)}`, { videosAdded })
     const isGenerating = hasAiVideoIntent && !videos.some(isAiVideo)
     const generatingText = isGenerating
       ? ` ${translate('upload_videos_card_sub_heading_generating_ai_video_hasVideos')}`
@@ -88,6 +88,6 @@ export function getVideosUploadCardState(
 export function getVirtualToursUploadCardState(virtualToursAdded: number, translate: Translate): MediaUploadCardState {
   if (virtualToursAdded < 1)
     return { subHeading: translate('upload_virtual_tours_card_sub_heading_initial'), status: Idle }
-  const key = `upload_virtual_tours_card_sub_heading_added_${formOf(virtualToursAdded)}` as const
+  const key = `upload_virtual_tours_card_sub_heading_added_${pluralSuffix(virtualToursAdded)}` as const
   return { subHeading: translate(key, { virtualToursAdded }), status: Success }
 }

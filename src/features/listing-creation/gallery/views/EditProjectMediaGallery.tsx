@@ -8,21 +8,21 @@ import { Image } from '@vimble/packages/listing-creation/Image'
 import { VimbleCustomModal } from '@vimble/packages/listing-creation/VimbleCustomModal'
 import { useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
-import type { GalleryMedium } from './types'
+import type { GalleryMediaItem } from './types'
 
 interface EditProjectMediaGalleryProps {
   shouldShow: boolean
   onClose: () => void
   /** All floor plans of the project. */
-  mediaItems: readonly GalleryMedium[]
-  pickedProjectMediaItems: readonly GalleryMedium[]
+  mediaItems: readonly GalleryMediaItem[]
+  pickedProjectMediaItems: readonly GalleryMediaItem[]
   /** Called with the new selection. */
-  onConfirm: (picked: GalleryMedium[]) => void
+  onConfirm: (picked: GalleryMediaItem[]) => void
   texts: { heading: string; confirm: string; cancel: string; expand: string; shrink: string }
   id: string
 }
 
-const idsOf = (media: readonly GalleryMedium[]) => media.map(({ id }) => id)
+const idsOf = (media: readonly GalleryMediaItem[]) => media.map(({ id }) => id)
 
 /** Lets the agent select the project's floor plans for the listing. */
 export function EditProjectMediaGallery(props: EditProjectMediaGalleryProps) {
@@ -41,7 +41,7 @@ export function EditProjectMediaGallery(props: EditProjectMediaGalleryProps) {
   const toggle = (mediaId: number) =>
     setPicked(picked.includes(mediaId) ? picked.filter(other => other !== mediaId) : [...picked, mediaId])
 
-  const checkbox = (medium: GalleryMedium) => (
+  const checkbox = (medium: GalleryMediaItem) => (
     <Checkbox
       checked={picked.includes(medium.id)}
       onCheckedChange={() => toggle(medium.id)}
@@ -52,7 +52,7 @@ export function EditProjectMediaGallery(props: EditProjectMediaGalleryProps) {
       <Checkbox.Label numberOfLines={1}>{medium.caption ?? ''}</Checkbox.Label>
     </Checkbox>
   )
-  const card = ({ item: medium }: { item: GalleryMedium }) => (
+  const card = ({ item: medium }: { item: GalleryMediaItem }) => (
     <Surface
       borderRadius="small"
       borderWidth={2}

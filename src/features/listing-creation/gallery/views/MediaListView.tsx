@@ -2,8 +2,8 @@ import { ExpandArrowEnlargeOutline } from '@vimble/icons/ExpandArrowEnlargeOutli
 import { type ReactNode, useState } from 'react'
 import { EditMediaGallery } from './EditMediaGallery'
 import { GallerySectionGrid } from './GallerySectionGrid'
-import type { GalleryMedium, GallerySectionGridProps, MediaMenuAction } from './types'
-import { useFinalActions } from './useFinalActions'
+import type { GalleryMediaItem, GallerySectionGridProps, MediaMenuAction } from './types'
+import { useIrreversibleActions } from './useIrreversibleActions'
 
 /** Lets actions control the open viewer. */
 export interface ViewerHandle {
@@ -12,7 +12,7 @@ export interface ViewerHandle {
 }
 
 /** Media of a section, with their actions. */
-export interface MediaListProps<M extends GalleryMedium>
+export interface MediaListProps<M extends GalleryMediaItem>
   extends Pick<GallerySectionGridProps, 'showColumns' | 'uploadingItems' | 'onReorder' | 'movesUp'> {
   id: string
   heading: string
@@ -24,13 +24,13 @@ export interface MediaListProps<M extends GalleryMedium>
   /** Text of a tile's badge. */
   labelOf?: (medium: M) => string | undefined
   /** The selected media, in sections where media can be selected. */
-  picked?: readonly GalleryMedium[]
+  picked?: readonly GalleryMediaItem[]
   addMedia?: () => void
   /** The section's modals. They are rendered inside the viewer while it is open. */
   children?: ReactNode
 }
 
-interface MediaListViewProps<M extends GalleryMedium>
+interface MediaListViewProps<M extends GalleryMediaItem>
   extends MediaListProps<M>,
     Pick<GallerySectionGridProps, 'moveTexts'> {
   openMenu: (actions: readonly MediaMenuAction[]) => void
@@ -52,7 +52,7 @@ interface MediaListViewProps<M extends GalleryMedium>
 }
 
 /** The media of a section as tiles, and the viewer that they open. */
-export function MediaListView<M extends GalleryMedium>(props: MediaListViewProps<M>) {
+export function MediaListView<M extends GalleryMediaItem>(props: MediaListViewProps<M>) {
   const { id, heading, media, onCaption, labelOf, picked, addMedia, ...rest } = props
   const { actionsOf: allActionsOf, children: ownModals, openMenu, viewerAlert, texts, ...grid } = rest
   const [index, setIndex] = useState<number>()
@@ -62,7 +62,7 @@ export function MediaListView<M extends GalleryMedium>(props: MediaListViewProps
   const visibleItem = media[selected]
   const close = () => setIndex(undefined)
   const viewer = { close, showFirst: () => setIndex(shown => shown && 0) }
-  const confirmation = useFinalActions({ id: `${id}-deletion`, texts: texts.deletion })
+  const confirmation = useIrreversibleActions({ id: `${id}-deletion`, texts: texts.deletion })
   const actionsOf = (medium: M) => allActionsOf(medium, viewer).map(confirmation.withConfirmation)
   const modals = (
     <>

@@ -1,9 +1,10 @@
-import type { GalleryMedium } from './types'
+import type { GalleryMediaItem } from './types'
 
 /** Whether a media item is a video or a virtual tour. All others are images. */
-export const isMediaVideo = ({ file, embed_html }: Pick<GalleryMedium, 'file' | 'embed_html'>) => !!file || !!embed_html
+export const isMediaVideo = ({ file, embed_html }: Pick<GalleryMediaItem, 'file' | 'embed_html'>) =>
+  !!file || !!embed_html
 
-export const getIsMediaPickedFromLibrary = (mediaId: number, list: readonly Pick<GalleryMedium, 'id'>[]) =>
+export const getIsMediaPickedFromLibrary = (mediaId: number, list: readonly Pick<GalleryMediaItem, 'id'>[]) =>
   list.some(({ id }) => id === mediaId)
 
 const tiktokAddresses = [

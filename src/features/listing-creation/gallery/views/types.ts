@@ -8,7 +8,7 @@ import type { ReactNode } from 'react'
  */
 
 /** A media item of any section. */
-export interface GalleryMedium {
+export interface GalleryMediaItem {
   id: number
   /** Image URLs: small and large. */
   V150?: string | null
@@ -36,7 +36,7 @@ export interface MediaMenuAction {
   icon?: Glyph
   disabled?: boolean
   /** Whether the action can't be undone. The agent then has to confirm the action. */
-  isFinal?: boolean
+  isIrreversible?: boolean
   /** Highlights the current option in the viewer. */
   isSelected?: boolean
   /** If this returns a promise, the viewer blocks its buttons until it settles. */
@@ -46,7 +46,7 @@ export interface MediaMenuAction {
 
 /** A media item in its section's grid. */
 export interface GalleryTile {
-  medium: GalleryMedium
+  medium: GalleryMediaItem
   /** Called when the image is pressed. */
   onClick: () => void
   /** The round button on the tile. Its label is for screen readers. */
@@ -103,7 +103,7 @@ export interface GallerySectionGridProps {
   /** `cover` and `suspended` are badges. `open` is the accessibility label of media without a caption. */
   texts: { cover: string; suspended: string; open: string }
   /** Makes the tiles draggable, except during uploads. `media` is in the new order. */
-  onReorder?: (from: number, to: number, media: GalleryMedium[]) => void
+  onReorder?: (from: number, to: number, media: GalleryMediaItem[]) => void
   /** If true, the media in between move up. Otherwise two media are swapped, as always when the cover is involved. */
   movesUp?: boolean
   moveTexts: MoveTexts
@@ -114,7 +114,7 @@ export interface EditMediaGalleryProps {
   shouldShow: boolean
   onClose: () => void
   heading: string
-  mediaItems: readonly GalleryMedium[]
+  mediaItems: readonly GalleryMediaItem[]
   selectedMediaIndex: number
   onMediaItemsClick: (index: number) => void
   /** Actions for the visible media item. */
@@ -122,7 +122,7 @@ export interface EditMediaGalleryProps {
   updateCaptionCta?: { text: string; onClick: () => void; isDisabled?: boolean }
   confirmCTA: { text: string; onClick: () => void }
   addMedia?: () => void
-  pickedProjectMediaItems?: readonly GalleryMedium[]
+  pickedProjectMediaItems?: readonly GalleryMediaItem[]
   texts: {
     cover: string
     /** Title of the message on a suspended media item. The reason follows. */

@@ -7,10 +7,10 @@ import { MediaStatus } from '../../draft/media/MediaSection'
 import { MAX_CAPTION_LENGTH } from '../../draft/media/mediaConstants'
 import { AddMediaCaptionModal } from './AddMediaCaptionModal'
 import type { ViewerHandle } from './MediaListView'
-import type { GalleryMedium, MediaMenuAction } from './types'
+import type { GalleryMediaItem, MediaMenuAction } from './types'
 import { useUnsentTexts } from './useUnsentTexts'
 
-type Photo = Pick<GalleryMedium, 'id' | 'caption' | 'isCover' | 'statusCode'>
+type Photo = Pick<GalleryMediaItem, 'id' | 'caption' | 'isCover' | 'statusCode'>
 
 interface PhotoMenuProps<P extends Photo> {
   /** Used in test IDs. */
@@ -51,7 +51,7 @@ export function usePhotoMenu<P extends Photo>(props: PhotoMenuProps<P>) {
       id: 'option-delete',
       title: texts.delete,
       icon: DeleteRemoveGarbageWasteTrashCanOutline,
-      isFinal: true,
+      isIrreversible: true,
       onPress: () => remove(photo, viewer)
     }
   ]

@@ -96,7 +96,7 @@ export const postListingActionAtom = atom(
       const posted = brands.map(postedOn)
       const result =
         settled.outcome === 'done'
-          ? success(settled.answer ?? { results: posted })
+          ? success(settled.response ?? { results: posted })
           : failure(
               settled.outcome === 'refused' ? settled.error : new UnconfirmedPostError(settled.error, postedBrands)
             )

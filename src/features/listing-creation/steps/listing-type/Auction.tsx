@@ -39,7 +39,7 @@ function AuctionDate() {
   return (
     <ValidationFieldWrapper fieldName="auctionDate" hasError={error !== undefined}>
       <Calendar
-        opensInPlace
+        pushesContentDown
         names={names}
         testID="test-auction-date"
         inputTitle={t('auction_date')}

@@ -49,7 +49,7 @@ function NowOrLater() {
         <Chip.Text>{t('available_now')}</Chip.Text>
       </Chip>
       <Calendar
-        opensInPlace
+        pushesContentDown
         // Closes the calendar when the agent selects "now".
         key={String(isNow)}
         testID="test-available-date"

@@ -67,7 +67,7 @@ class Profile {
     const shown = this.shown()
     await act(() => this.hook.result.current.save())
     this.expectations.formHasCaughtUp()
-    if (this.message === 'editprofile.outcome_unknown') this.expectations.agentHasHeardNothing()
+    if (this.message === 'editprofile.outcome_unknown') this.expectations.saveIsUnconfirmed()
     if (this.message === 'editprofile.saved') this.expectations.agentHasSaved(shown, this.record())
     this.hook.rerender({})
   }
@@ -123,5 +123,5 @@ sequences('the saved profile matches what was reported to the agent', {
       })
     }
   ),
-  judge: profile => profile.judge()
+  verify: profile => profile.judge()
 })

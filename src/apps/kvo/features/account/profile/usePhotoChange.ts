@@ -72,7 +72,7 @@ export function usePhotoChange() {
             // Try twice: buyers may already see the new photo, still with the old photo's frame.
             await publish().catch(publish)
           },
-          isInDoubt: error => isUploaded || mayHaveSucceeded(error),
+          isOutcomeUnknown: error => isUploaded || mayHaveSucceeded(error),
           isDone: async () => {
             if (signInCount !== auth.signInCount || !(await profile.fetchProfile({ agentId }))) return false
             if (profile.profileData.photo?.[0] === previousPhoto) return false

@@ -59,12 +59,12 @@ export const LicenseVerification = observer(() => {
 
   const appeal = async () => {
     if (verification.isAppealLoading) return
-    const { turn } = verification
+    const { licenseVersion } = verification
     verification.setError('')
     try {
       await verification.addAppeal()
     } catch {
-      if (verification.turn === turn)
+      if (verification.licenseVersion === licenseVersion)
         verification.setError(formatMessage({ id: 'agent_verification_modal.appeal.failed' }))
     }
   }

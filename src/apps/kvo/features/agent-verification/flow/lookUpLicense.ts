@@ -21,11 +21,11 @@ export async function lookUpLicense({ verification, agencyName, formatMessage, r
   const generic = formatMessage({ id: 'agent_verification_modal.license_step.error.generic' })
   const license = `${licenseType}${licenseType === LicenseType.Ren ? ' ' : ''}${licenseNumber}`
   const request = verification.getAgentDetailsByLicenseNumber(license, agencyName)
-  const { turn } = verification
+  const { licenseVersion } = verification
   try {
     const details = await request
     // The agent has changed the form or started another look-up since.
-    if (verification.turn !== turn) return
+    if (verification.licenseVersion !== licenseVersion) return
     if (!details) return showError(generic)
     if (licenseType !== LicenseType.Ren || !verification.isLicenseVerified || details.expired) return
     const number = toDialledNumber(getFirstMobileNumber(details.salesperson_phone), COUNTRY)
@@ -37,7 +37,7 @@ export async function lookUpLicense({ verification, agencyName, formatMessage, r
     verification.setMaskMobileNumber(getMaskedMobile(number))
     report(licenseNumber, 'active')
   } catch (error) {
-    if (verification.turn !== turn) return
+    if (verification.licenseVersion !== licenseVersion) return
     if (error instanceof RequestError && error.response?.status === 404) return showError(invalid)
     showError(generic)
     report(licenseNumber, generic)

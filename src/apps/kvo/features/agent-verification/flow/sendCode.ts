@@ -6,11 +6,11 @@ import type { AgentVerification } from '../../../stores/verification/AgentVerifi
 /** Sends a code to the licence's mobile number, and opens the step to enter it. */
 export async function sendCode(verification: AgentVerification, formatMessage: FormatMessage): Promise<void> {
   if (verification.isOtpSent) return
-  const { turn, verificationStep } = verification
+  const { licenseVersion, verificationStep } = verification
   verification.setError('')
   const isSent = await verification.sendOtp()
   // An agent who has gone back meanwhile sees there that a code was sent.
-  if (verification.turn !== turn || verification.verificationStep !== verificationStep) return
+  if (verification.licenseVersion !== licenseVersion || verification.verificationStep !== verificationStep) return
   if (isSent) verification.setVerificationStep(VerificationStep.OtpVerification)
   else {
     const reason = isOutcomeUnknown(verification.fetchInfo.error) ? 'no_answer' : 'not_sent'

@@ -236,5 +236,5 @@ afterEach(() => jest.restoreAllMocks())
 sequences('a licence is confirmed if the app says so, and can always be confirmed in the end', {
   begin: LicenceJourney.begin,
   steps,
-  judge: journey => journey.judge()
+  verify: journey => journey.judge()
 })

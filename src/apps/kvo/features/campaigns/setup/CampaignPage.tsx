@@ -82,7 +82,7 @@ export const CampaignPage = observer(({ id, buttonText, onPress, isBusy = false,
           onPressPrimary={onPress}
           style={styles.shelf}
         />
-        <FooterPressGuard of={buttonText} />
+        <FooterPressGuard resetKey={buttonText} />
       </Surface>
     </Surface>
   )

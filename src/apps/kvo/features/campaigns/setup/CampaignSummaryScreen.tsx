@@ -39,7 +39,7 @@ export const CampaignSummaryScreen = observer(() => {
   const localize = useLocalize()
   const { formatMessage, locale } = localize
   const hasAdCredits = useAdCreditsFlag()
-  const { isHeld, hold, leadOn } = usePaymentLock()
+  const { isLocked, runLocked, continueWhenReady } = usePaymentLock()
   const { showMessage, showRejection } = useCampaignMessages()
   const { isReady, hasFailed, retry } = useOpenedCampaign(listing.id)
   useCustomHeaderLayout(params)
@@ -49,7 +49,7 @@ export const CampaignSummaryScreen = observer(() => {
   const finish = () => {
     showMessage(formatMessage({ id: 'promote_listing.started' }, { date: endWithListing(duration, localize, expiry) }))
     // Close the whole stack.
-    leadOn(() => navigation.getParent()?.goBack())
+    continueWhenReady(() => navigation.getParent()?.goBack())
   }
 
   /**
@@ -62,11 +62,11 @@ export const CampaignSummaryScreen = observer(() => {
   if (!isReady) return <CampaignState hasFailed={hasFailed} retry={retry} />
 
   const start = () =>
-    hold(() =>
+    runLocked(() =>
       service.createCampaign(listing.id, settingsOf(service.selectedCampaignConfig), finish, refusal => {
         showRejection(refusal, 'promote_listing.refused')
         // Don't wait for the reports: without a connection, they take long.
-        void reports.fetchReports(listing.id).then(() => reports.activeCampaign && leadOn(showRunning))
+        void reports.fetchReports(listing.id).then(() => reports.activeCampaign && continueWhenReady(showRunning))
       })
     )
   const sections = summaryItem(
@@ -79,7 +79,7 @@ export const CampaignSummaryScreen = observer(() => {
     <CampaignPage
       id="campaign-summary"
       buttonText={formatMessage({ id: 'promote_listing.start' })}
-      isBusy={isHeld}
+      isBusy={isLocked}
       onPress={() => void start()}
     >
       <Text typography="label/l" numberOfLines={2}>

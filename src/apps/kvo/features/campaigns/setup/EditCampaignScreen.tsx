@@ -12,7 +12,7 @@ import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Rou
 import { usePaymentLock } from '../../../kit/hooks/usePaymentLock'
 import { paidInAdCreditsContext } from '../../../kit/slider/useAdCreditsFlag'
 import { type CampaignSettings, settingsOf } from '../../../stores/ad-products/campaignConfig'
-import { PaymentFault } from '../../../stores/credits/faults'
+import { PaymentErrorCode } from '../../../stores/credits/faults'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import type { CampaignReport } from '../CampaignReportService'
@@ -53,7 +53,7 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
   const { campaignReportService: reports, promotedListingService: service } = useStore()
   const navigation = useNavigation()
   const { formatMessage } = useLocalize()
-  const { isHeld, hold, leadOn } = usePaymentLock()
+  const { isLocked, runLocked, continueWhenReady } = usePaymentLock()
   const { confirmEdit } = useEditCampaignReport()
   const { showMessage, showRejection } = useCampaignMessages()
   const { startDate, appearances } = report
@@ -76,11 +76,11 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
     return reports.fetchStatus.loaded ? reports.activeCampaign : undefined
   }
   const save = () =>
-    hold(async () => {
+    runLocked(async () => {
       const current = await loadCampaign()
       if (current?.campaignId !== report.campaignId) {
         const isOffline = reports.fetchStatus.error === NO_INTERNET_ERROR
-        return showRejection(isOffline ? { code: PaymentFault.Offline } : {}, 'promote_listing.edit_refused')
+        return showRejection(isOffline ? { code: PaymentErrorCode.Offline } : {}, 'promote_listing.edit_refused')
       }
       // The other settings may have been changed elsewhere since the screen opened.
       serverSettings.current = ownSettingsOf(current)
@@ -95,11 +95,11 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
         listing.id,
         () => {
           showMessage(formatMessage({ id: 'promote_listing.edited' }))
-          leadOn(navigation.goBack)
+          continueWhenReady(navigation.goBack)
         },
         refusal =>
           // Editing costs nothing, so don't show the message about an uncertain payment.
-          refusal.code === PaymentFault.OutcomeUnknown
+          refusal.code === PaymentErrorCode.OutcomeUnknown
             ? showMessage(formatMessage({ id: 'promote_listing.edit_unknown' }), SnackbarDuration.DurationToRead)
             : showRejection(refusal, 'promote_listing.edit_refused'),
         isSaved
@@ -109,7 +109,7 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
     <CampaignPage
       id="edit-campaign"
       buttonText={formatMessage({ id: 'common.save' })}
-      isBusy={isHeld}
+      isBusy={isLocked}
       onPress={() => confirmEdit(() => void save())}
     >
       <CampaignControls choose={edit} startDate={startDate} startedDays={appearances.length} />

@@ -3,7 +3,7 @@ import { SnackbarDuration } from '../../../base/constants/common'
 import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { TextId } from '../../../base/texts/Texts'
-import { paymentFaultText } from '../../../stores/credits/faults'
+import { paymentErrorText } from '../../../stores/credits/faults'
 
 /** Shows snackbars about a campaign. */
 export function useCampaignMessages() {
@@ -13,7 +13,7 @@ export function useCampaignMessages() {
     showMessage: (message: string, duration = SnackbarDuration.DurationLong) => snackbar.show({ message, duration }),
     showRejection: ({ code }: Refusal, otherwise: TextId) =>
       snackbar.show({
-        message: formatMessage({ id: paymentFaultText(code) ?? otherwise }),
+        message: formatMessage({ id: paymentErrorText(code) ?? otherwise }),
         duration: SnackbarDuration.DurationToRead
       })
   }

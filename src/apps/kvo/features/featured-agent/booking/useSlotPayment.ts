@@ -29,7 +29,7 @@ export function useSlotPayment({ slotData, tabKey, onSlotReloaded, onPaid }: Slo
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
   const showBookingError = useSlotBookingError()
-  const { isHeld, hold, leadOn } = usePaymentLock()
+  const { isLocked, runLocked, continueWhenReady } = usePaymentLock()
   const setLoaderVisible = (isLoading: boolean) => change(appState, { isLoading })
 
   /** Reloads the slot. Resolves to null or undefined if that fails. */
@@ -53,19 +53,19 @@ export function useSlotPayment({ slotData, tabKey, onSlotReloaded, onPaid }: Slo
       const message = formatMessage({ id: 'listing-rank-modal.booked_not_read' })
       snackbar.show({ message, actionText: formatMessage({ id: 'common.ok' }) })
     }
-    leadOn(() => onPaid(reloadedSlot ?? booked))
+    continueWhenReady(() => onPaid(reloadedSlot ?? booked))
   }
 
   const handleFailure = async (reason: string | undefined, code: Refusal['code']) => {
     showBookingError(reason, code)
     // The price may have changed, or another agent may have taken the slot.
     const reloadedSlot = await reloadSlot()
-    if (reloadedSlot) leadOn(() => onSlotReloaded(reloadedSlot))
+    if (reloadedSlot) continueWhenReady(() => onSlotReloaded(reloadedSlot))
   }
 
   const pay = async (send: Send) => {
-    if (isHeld) return
-    await hold(async () => {
+    if (isLocked) return
+    await runLocked(async () => {
       setLoaderVisible(true)
       try {
         await send(handleSuccess, handleFailure)
@@ -74,5 +74,5 @@ export function useSlotPayment({ slotData, tabKey, onSlotReloaded, onPaid }: Slo
       }
     })
   }
-  return { pay, isPaying: isHeld }
+  return { pay, isPaying: isLocked }
 }

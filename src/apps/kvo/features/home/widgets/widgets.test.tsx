@@ -1,7 +1,7 @@
 import { allowReports } from '@sandbox/testing/allowReports'
 import '../../../shell/signedIn'
 import { analyticsClient } from '@platform/analytics'
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
@@ -40,7 +40,7 @@ const renderWidget = async (element: ReactElement, store = new AppStore()) => {
 }
 
 test('widgets follow the order of the layout, without unknown or broken ones', async () => {
-  expectComplaint('No such thing')
+  expectConsoleMessage('No such thing')
   const report = allowReports()
   registry.Broken = () => {
     throw new Error('No such thing')

@@ -91,8 +91,8 @@ export class DownloadLeadsService {
       return
     }
     await runRequest({
-      place: [this, 'downloadAlertState'],
-      isCovering: true,
+      target: [this, 'downloadAlertState'],
+      showsLoader: true,
       send: () =>
         this.requests.prepare({
           format: this.fileFormat,
@@ -124,8 +124,8 @@ export class DownloadLeadsService {
       this.downloadAlertState = errorAlert('DOWNLOAD_FAILED')
     }
     await runRequest({
-      place: [this, 'downloadAlertState'],
-      isCovering: true,
+      target: [this, 'downloadAlertState'],
+      showsLoader: true,
       send: () => this.requests.fetch(token),
       write: response => assertSuccess(response.data && response, 'The file is no longer available'),
       writeFailure: fail,

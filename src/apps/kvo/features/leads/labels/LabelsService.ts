@@ -3,7 +3,7 @@ import { type Attempt, type ChangeResult, sendChange } from '@core/network/sendC
 import type { LeadLabel } from '@service/lead-management/LeadRecord'
 import { comparer, makeAutoObservable } from 'mobx'
 import { FilterCategory } from '../../../base/constants/leads'
-import { discardResponses, type Question, runRequest } from '../../../base/network/runRequest'
+import { discardResponses, runRequest, type StoreRequest } from '../../../base/network/runRequest'
 import type { AppState } from '../../../stores/AppState'
 import type { Auth } from '../../../stores/auth/Auth'
 import { ended, INITIAL_FETCH_INFO, started } from '../stores/fetchState'
@@ -24,7 +24,7 @@ type UpdateLabels = (labels: LeadLabel[]) => LeadLabel[]
 type Outcome = boolean | undefined
 
 interface ChangeRequest<T>
-  extends Pick<Question<T>, 'place' | 'log'>,
+  extends Pick<StoreRequest<T>, 'target' | 'log'>,
     Pick<Attempt<LeadResponse<T>>, 'once' | 'isRepeatable' | 'isDeletion'> {
   send: () => Promise<LeadResponse<T>>
   /** Property that a complete response must have. Without it, the response counts as lost. */
@@ -69,7 +69,7 @@ export class LabelsService {
   /** Resolves to whether the labels could be loaded. */
   private loadLabels(): Promise<boolean> {
     return runRequest({
-      place: [this, 'labels'],
+      target: [this, 'labels'],
       send: this.requests.list,
       write: response => {
         assertSuccess(response, 'The service rejected the request for labels')
@@ -143,7 +143,7 @@ export class LabelsService {
   async fetchLeadLabels(leadId: string): Promise<LeadLabel[] | undefined> {
     let found: LeadLabel[] | undefined
     await runRequest({
-      place: [this, 'leads', leadId],
+      target: [this, 'leads', leadId],
       send: () => this.requests.ofLead(leadId),
       write: ({ data }) => {
         if (!data) throw new Error('The lead is missing')
@@ -164,7 +164,7 @@ export class LabelsService {
   /** Replaces the labels of a lead. */
   setLeadLabels(leadId: string, labelIds: readonly string[]): Promise<Outcome> {
     return this.change({
-      place: [this, 'leads', leadId],
+      target: [this, 'leads', leadId],
       send: () => this.requests.setLeadLabels(leadId, labelIds),
       requiredField: 'labels',
       write: response => this.showOnLead(leadId, response?.data?.labels),
@@ -177,7 +177,7 @@ export class LabelsService {
   }
 
   private async change<T>({
-    place,
+    target,
     log,
     send,
     requiredField,
@@ -188,7 +188,7 @@ export class LabelsService {
     let result: ChangeResult<LeadResponse<T>> | undefined
     let isConfirmed = false
     await runRequest({
-      place,
+      target,
       log,
       send: async () => {
         result = await sendChange({
@@ -208,7 +208,7 @@ export class LabelsService {
           }
         })
         if (result.outcome !== 'done') throw result.error ?? new Error('The outcome of an earlier change is unknown')
-        return result.answer
+        return result.response
       },
       write: response => isConfirmed || write(response)
     })

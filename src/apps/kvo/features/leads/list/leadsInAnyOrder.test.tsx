@@ -233,5 +233,5 @@ afterEach(() => jest.restoreAllMocks())
 sequences('the list of leads is complete, or says that it isn’t', {
   begin: Working.begin,
   steps,
-  judge: working => working.judge()
+  verify: working => working.judge()
 })

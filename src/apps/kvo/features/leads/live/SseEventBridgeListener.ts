@@ -15,7 +15,7 @@ export class SseEventBridgeListener extends LeadStream {
     super({
       getAgentId: () => auth.data?.user.agentId,
       getAccessToken: () => auth.accessToken,
-      renewToken: rejectedToken => auth.waitForToken(rejectedToken),
+      refreshAccessToken: rejectedToken => auth.waitForToken(rejectedToken),
       requestFor(agentId, token) {
         const { locale } = appState
         const address = `${leadManagementUrl(locale)}/sse/event-bridge`

@@ -4,5 +4,5 @@ import type { AppStore } from '../../../stores/AppStore'
 /** Updates the lead count after a new lead, and its listing if that is loaded. */
 export function refreshAfterLead(store: AppStore, { listingId }: Pick<LeadRecord, 'listingId'>) {
   void store.leads.fetchLeadCount()
-  if (listingId) void store.ifAwake('listings')?.reread(listingId)
+  if (listingId) void store.getIfCreated('listings')?.reloadListing(listingId)
 }

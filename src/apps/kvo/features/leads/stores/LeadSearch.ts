@@ -37,7 +37,7 @@ export class LeadSearch {
     const { matchType } = this.searchOptions
     const isFirstPage = page === 1 || paging.currentPage === 1
     await runRequest({
-      place: [this, 'searchData'],
+      target: [this, 'searchData'],
       loading: isLoading => isLoading && this.startSearch(),
       send: () =>
         this.requests.get<LeadResponse<Record<string, { data?: Suggestion[] | null; pagination?: Pagination } | null>>>(

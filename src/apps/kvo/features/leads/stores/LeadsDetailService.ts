@@ -48,7 +48,7 @@ export class LeadsDetailService {
     // Remove the previous lead, so that the agent can't call the wrong enquirer.
     if (this.data?.leadId !== leadId) this.data = null
     await runRequest({
-      place: [this, 'data'],
+      target: [this, 'data'],
       loading: isLoading => isLoading && this.start(),
       send: () => this.requests.get<LeadResponse<LeadRecord>>('/lead-management/lead', { leadId }, 'v2'),
       write: ({ data }) => {

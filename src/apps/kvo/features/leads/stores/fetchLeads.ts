@@ -67,7 +67,7 @@ export async function fetchLeads(this: LeadsService, initial = false): Promise<v
   const requestedAt = Date.now()
   const sequence = this.marks.nextSequence()
   await runRequest({
-    place: [this, 'data'],
+    target: [this, 'data'],
     loading: isLoading => {
       if (!isLoading) return
       // Reloading the list includes the newest leads.
@@ -115,7 +115,7 @@ export async function fetchLeads(this: LeadsService, initial = false): Promise<v
     log: 'Error while fetchLeads'
   })
   // On other screens, don't interrupt the agent. The list offers a retry, too.
-  const isListVisible = NavigationService.inFront()?.name === LEADS
+  const isListVisible = NavigationService.getCurrentRoute()?.name === LEADS
   if (isUnreachable && isListVisible) NavigationService.navigate(NET_INFO, { onTryAgain: this.tryAgain })
 }
 

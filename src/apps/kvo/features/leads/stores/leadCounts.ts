@@ -10,7 +10,7 @@ export function refreshCountsUnlessRecent(leads: LeadsService, requestedAt: numb
 export async function fetchLeadCount(this: LeadsService): Promise<void> {
   this.countRequestedAt = Date.now()
   await runRequest({
-    place: [this, 'totalLeads'],
+    target: [this, 'totalLeads'],
     send: () =>
       this.requests.get<LeadResponse<{ totalLeads: number; unread: number }>>('/lead-management/leads-count', {}, 'v2'),
     write: response => {
@@ -25,7 +25,7 @@ export async function fetchLeadCount(this: LeadsService): Promise<void> {
 
 export async function checkIfAgentHasSellerLeads(this: LeadsService): Promise<void> {
   await runRequest({
-    place: [this, 'hasSellerLeads'],
+    target: [this, 'hasSellerLeads'],
     send: () => this.requests.get<LeadResponse<{ hasSellerLeads?: boolean }>>('/seller-leads/lead-exists'),
     write: ({ isSuccess, data }) => {
       this.hasSellerLeads = Boolean(isSuccess && data?.hasSellerLeads)

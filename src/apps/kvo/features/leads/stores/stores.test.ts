@@ -11,7 +11,7 @@ import { signedInStore } from '../../../../../../sandbox/testing/signedInStore'
 
 const sandbox = freshSandbox()
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
-const inFront = jest.spyOn(NavigationService, 'inFront').mockReturnValue({ key: 'leads', name: 'Leads' })
+const inFront = jest.spyOn(NavigationService, 'getCurrentRoute').mockReturnValue({ key: 'leads', name: 'Leads' })
 allowReports()
 const path = '/lead-management/v2/lead-management'
 

@@ -25,7 +25,7 @@ export async function updateNewest(this: LeadsService): Promise<boolean> {
     return response.data ?? []
   }
   await runRequest({
-    place: [this, 'newest'],
+    target: [this, 'newest'],
     send: () => {
       const all = request({})
       return Promise.all([all, isNarrowed ? request(criteria) : all])

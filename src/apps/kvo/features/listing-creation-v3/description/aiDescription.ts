@@ -14,7 +14,7 @@ import {
 } from '../store/actions'
 import { isEditorClosed } from '../store/editorClosed'
 import type { Lcv3Store } from '../store/Lcv3Store'
-import type { ListingData, Partly } from '../store/ListingData'
+import type { DeepPartial, ListingData } from '../store/ListingData'
 import type { EventPath, FieldPath } from '../store/paths'
 import { AiDescriptionGenerationStatus } from '../store/states'
 import { type AiDescriptionRequest, getAiDescriptionRequest } from './getAiDescriptionRequest'
@@ -85,7 +85,7 @@ const texts = {
   headline: ['localizedHeadline', 'headlines'],
   description: ['localizedDescription', 'descriptions']
 } as const
-type Texts = Partly<Pick<ListingData, (typeof texts)[keyof typeof texts][number]>>
+type Texts = DeepPartial<Pick<ListingData, (typeof texts)[keyof typeof texts][number]>>
 
 /** The texts not in use: the agent's own while the AI texts are shown, or the other way round. */
 const alternativeTexts = new WeakMap<Lcv3Store, { kind: 'own' | 'written'; texts: Texts }>()

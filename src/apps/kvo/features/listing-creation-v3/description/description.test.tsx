@@ -5,7 +5,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { renderStep } from '../location/testing/renderStep'
 import { openTestFlow, type TestFlow } from '../requests/testing/openTestFlow'
 import { AppActions, ListingActions } from '../store/actions'
-import type { ListingData, Partly } from '../store/ListingData'
+import type { DeepPartial, ListingData } from '../store/ListingData'
 import type { Project } from '../store/states'
 import { Description } from './Description'
 import { getAiDescriptionRequest } from './getAiDescriptionRequest'
@@ -21,7 +21,7 @@ beforeEach(async () => {
   editor = await openTestFlow()
 })
 const data = () => editor.store.listing.data
-const update = (payload: Partly<ListingData>) =>
+const update = (payload: DeepPartial<ListingData>) =>
   editor.store.listingDispatch({ type: ListingActions.UpdateListingData, payload })
 
 test.each([

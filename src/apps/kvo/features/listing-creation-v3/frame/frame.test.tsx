@@ -19,7 +19,7 @@ import { rememberSaved } from '../requests/lastKnown'
 import { createListingHandler, fetchListingDetails, saveListing } from '../requests/operations'
 import { openTestFlow, type TestFlow } from '../requests/testing/openTestFlow'
 import { AppActions, ListingActions } from '../store/actions'
-import type { ListingData, Medium, Partly } from '../store/ListingData'
+import type { DeepPartial, ListingData, Medium } from '../store/ListingData'
 import type { ModuleName } from '../store/states'
 import { Fields } from '../tables/names'
 import { Lcv3Screen } from './Lcv3Screen'
@@ -31,7 +31,7 @@ const sandbox = freshSandbox()
 const listings = '/listings/v1/listings'
 const words = (count: number) => Array.from({ length: count }, () => 'bright').join(' ')
 const texts = { localizedHeadline: 'A bright corner unit near the park', localizedDescription: words(20) }
-const flat: Partly<ListingData> = {
+const flat: DeepPartial<ListingData> = {
   isCommercial: false,
   typeCode: 'SALE',
   property: { id: 1001, typeGroup: 'N', typeCode: 'CONDO' },
@@ -42,7 +42,7 @@ const photos = (...statuses: string[]) => statuses.map((statusCode, id) => ({ id
 const Home = () => null
 
 let editor: TestFlow
-const set = (payload: Partly<ListingData>) =>
+const set = (payload: DeepPartial<ListingData>) =>
   editor.store.listingDispatch({ type: ListingActions.UpdateListingData, payload })
 const goTo = (module: ModuleName) =>
   editor.store.appDispatch({

@@ -9,7 +9,7 @@ import { OnChangeFunctionEnum } from '../fields/onChangeFunctions'
 import { openTestFlow, type TestFlow } from '../requests/testing/openTestFlow'
 import { answerField } from '../rules/answerField'
 import { ListingActions } from '../store/actions'
-import type { ListingData, Partly } from '../store/ListingData'
+import type { DeepPartial, ListingData } from '../store/ListingData'
 import { fieldsConfigs } from '../tables/market'
 import { Fields } from '../tables/names'
 import { chooseProperty, enableTemporaryLocation } from './chooseProperty'
@@ -22,7 +22,7 @@ const address = '/prefix-search/v1/sg/autocomplete'
 
 let editor: TestFlow
 const data = () => editor.store.listing.data
-const update = (payload: Partly<ListingData>) =>
+const update = (payload: DeepPartial<ListingData>) =>
   act(() => editor.store.listingDispatch({ type: ListingActions.UpdateListingData, payload }))
 const search = (text: string) => act(async () => void fireEvent.changeText(screen.getByLabelText('Where is it?'), text))
 const shown = () => screen.getByLabelText('Where is it?').props.value

@@ -4,7 +4,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { formatMessage, renderStep } from '../location/testing/renderStep'
 import { openTestFlow } from '../requests/testing/openTestFlow'
 import { ListingActions } from '../store/actions'
-import type { ListingData, Partly } from '../store/ListingData'
+import type { DeepPartial, ListingData } from '../store/ListingData'
 import { getComparison, getReferencePrices } from './comparePrices'
 import { fetchPriceInsights, getPriceInsightsRequest } from './fetchPriceInsights'
 import { Price } from './Price'
@@ -28,7 +28,7 @@ async function openPrice() {
   const project = sandbox().world.projects.find(
     ({ country, group, isUnverified }) => country === 'sg' && group === 'N' && !isUnverified
   )!
-  const update = (payload: Partly<ListingData>) =>
+  const update = (payload: DeepPartial<ListingData>) =>
     store.listingDispatch({ type: ListingActions.UpdateListingData, payload })
   update({
     isCommercial: false,

@@ -8,7 +8,7 @@ import { SortOrder, SortParam } from '../../../base/constants/sorting'
 import { createAgentCheck } from '../../../base/network/createAgentCheck'
 import { getPage } from '../../../stores/listings/fetchListing'
 import type { Lcv3Store } from '../store/Lcv3Store'
-import type { ListingData, Partly } from '../store/ListingData'
+import type { DeepPartial, ListingData } from '../store/ListingData'
 import type { ListingState } from '../store/states'
 import { getListingDetailsById, type ListingResponse } from './listingRequests'
 import { toFormListing } from './toFormListing'
@@ -28,14 +28,14 @@ async function readNewestDrafts({ globals: { agentId, locale } }: Lcv3Store): Pr
 }
 
 /** The fields by which an agent's drafts can be told apart. */
-const distinctiveValuesOf = ({ property, price, localizedHeadline, localizedDescription }: Partly<ListingData>) => [
-  property?.id,
-  price?.value,
+const distinctiveValuesOf = ({
+  property,
+  price,
   localizedHeadline,
   localizedDescription
-]
+}: DeepPartial<ListingData>) => [property?.id, price?.value, localizedHeadline, localizedDescription]
 
-const homeValuesOf = ({ location, sizes }: Partly<ListingData>) => [
+const homeValuesOf = ({ location, sizes }: DeepPartial<ListingData>) => [
   location?.streetNumber,
   location?.unit,
   sizes?.bedrooms?.value,
@@ -46,7 +46,7 @@ const homeValuesOf = ({ location, sizes }: Partly<ListingData>) => [
 /** Looks for the new draft among those created since `before`. The agent may have created others elsewhere. */
 async function findCreatedDraft(store: Lcv3Store, before: readonly number[] | undefined, sent: object) {
   // If we don't know which drafts are older, compare the home, too: an older one may have the same texts.
-  const valuesToCompare = (draft: Partly<ListingData>) =>
+  const valuesToCompare = (draft: DeepPartial<ListingData>) =>
     before ? distinctiveValuesOf(draft) : [distinctiveValuesOf(draft), homeValuesOf(draft)]
   const { agentId, locale } = store.globals
   const drafts = await readNewestDrafts(store)
@@ -109,7 +109,7 @@ export async function createDraftOnce(
   // Keep an earlier attempt after a refusal, because its draft may still arrive.
   if (settled.outcome === 'refused' && !earlier) attempts.delete(store)
   return {
-    settled: settled.outcome === 'done' ? { ...settled, answer: settled.answer ?? createdDraft } : settled,
+    settled: settled.outcome === 'done' ? { ...settled, response: settled.response ?? createdDraft } : settled,
     sent: attempt.sent
   }
 }

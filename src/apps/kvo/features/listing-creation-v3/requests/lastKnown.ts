@@ -1,11 +1,11 @@
 import type { Lcv3Store } from '../store/Lcv3Store'
-import type { ListingData, Partly } from '../store/ListingData'
+import type { DeepPartial, ListingData } from '../store/ListingData'
 
 interface Known {
   /** The listing as the fields showed it when it was last read or saved. */
   formListing: ListingData
   /** What the service returned at that time. Some services leave fields out. */
-  response: Partly<ListingData>
+  response: DeepPartial<ListingData>
 }
 const known = new WeakMap<Lcv3Store, Known>()
 

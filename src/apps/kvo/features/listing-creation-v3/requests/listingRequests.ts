@@ -14,7 +14,7 @@ import {
 } from '../../../base/addresses/serviceUrls'
 import { COUNTRY, type Country } from '../../../base/constants/build'
 import { NetworkService } from '../../../base/network/NetworkService'
-import type { ListingData, Partly } from '../store/ListingData'
+import type { DeepPartial, ListingData } from '../store/ListingData'
 import type { ListingPricesResponse } from '../store/states'
 import { REGION_BASED_FEATURES_MAP } from './regions'
 
@@ -24,7 +24,7 @@ type Id = number | string
 export type ApiListing = Omit<ListingData, 'propertyUnit'> & {
   propertyUnit: Omit<ListingData['propertyUnit'], 'features'> & { features: string[] }
 }
-export type ListingResponse = Partly<ApiListing>
+export type ListingResponse = DeepPartial<ApiListing>
 
 interface ReadParams {
   agentId: Id
@@ -44,7 +44,7 @@ let isPriceTypeObject = false
 
 function normalizeResponse(response: ListingResponse): ListingResponse {
   // An empty response would look like a listing that was cleared in another editor.
-  if (!response.id) throw new Error('The response holds no listing')
+  if (!response.id) throw new Error('The response contains no listing')
   const { price, property, propertyUnit, media } = response
   if (price?.type) {
     isPriceTypeObject = isRecord(price.type)

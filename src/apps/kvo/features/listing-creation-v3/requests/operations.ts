@@ -5,7 +5,7 @@ import { COUNTRY } from '../../../base/constants/build'
 import { rememberLoadedMask } from '../rules/locationMask'
 import { ListingActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
-import type { ListingData, Partly } from '../store/ListingData'
+import type { DeepPartial, ListingData } from '../store/ListingData'
 import type { ListingPricesResponse } from '../store/states'
 import { rememberSaved } from './lastKnown'
 import { getLatestProduct, getListingDetailsById, getListingPrices, verifyAgent } from './listingRequests'
@@ -23,7 +23,7 @@ export async function fetchListingDetails(
   listingId: number,
   store: Lcv3Store,
   withProject = true
-): Promise<Partly<ListingData>> {
+): Promise<DeepPartial<ListingData>> {
   const { agentId, locale } = store.globals
   const products = bestEffort(getLatestProduct(listingId, agentId, locale))
   const response = await getListingDetailsById({ listingId, agentId, locale })

@@ -9,7 +9,7 @@ import { validateModule } from '../frame/validation'
 import { answerField } from '../rules/answerField'
 import { optionsIn } from '../rules/groups'
 import { ListingActions } from '../store/actions'
-import type { ListingData, Partly } from '../store/ListingData'
+import type { DeepPartial, ListingData } from '../store/ListingData'
 import {
   createListingHandler,
   fetchAgentValidCeaRegistrationNo,
@@ -31,7 +31,7 @@ beforeEach(async () => {
   editor = await openTestFlow()
 })
 
-const set = (payload: Partly<ListingData>) =>
+const set = (payload: DeepPartial<ListingData>) =>
   editor.store.listingDispatch({ type: ListingActions.UpdateListingData, payload })
 const data = () => editor.store.listing.data
 const pause = (time: number) => new Promise(resolve => setTimeout(resolve, time))
@@ -44,7 +44,7 @@ const drafts = () =>
     .filter(({ status }) => status === 'DRAFT')
 const own = () => sandbox().world.listings.get(data().id!)!
 
-const room: Partly<ListingData> = {
+const room: DeepPartial<ListingData> = {
   typeCode: 'RENT',
   rentalType: 'ROOM',
   localizedHeadline: 'Bright room',
@@ -135,7 +135,7 @@ test('creating a listing doesn’t wait long for the existing drafts', async () 
   expect(await Promise.race([creating, pause(300)])).toBe(true)
 })
 
-test.each<[string, Partly<ListingData>, Partly<ListingData>]>([
+test.each<[string, DeepPartial<ListingData>, DeepPartial<ListingData>]>([
   ['of another unit', { location: { unit: '12-05' } }, { location: { unit: '12-06' } }],
   ['of another size', { sizes: { bathrooms: { value: 1 } } }, { sizes: { bathrooms: { value: 2 } } }]
 ])('an older draft with the same texts isn’t mistaken for a new one %s', async (_, old, other) => {
@@ -196,7 +196,7 @@ describe('an existing listing', () => {
     const office = sandbox().world.projects.where(({ country, group }) => country === 'sg' && group === 'C')[0]!
     await fetchProjectDetailFromPellwyn({ propertyId: office.id, isAutoFetch: false }, store)
     const answers = { rentalType: 'SHARED', location: { streetName1: 'Hill Street' } }
-    const change = (payload: Partly<ListingData>) =>
+    const change = (payload: DeepPartial<ListingData>) =>
       store.listingDispatch({ type: ListingActions.UpdateListingData, payload })
     change({ ...answers, isCommercial: true })
     expect(await updateListingHandler(store)).toBe(true)

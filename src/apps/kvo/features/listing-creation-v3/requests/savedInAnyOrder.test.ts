@@ -208,4 +208,4 @@ const steps = fc.oneof(
 beforeEach(allowReports)
 afterEach(() => jest.restoreAllMocks())
 
-sequences('saves store what the agent sees', { begin: EditingAgent.begin, steps, judge: agent => agent.judge() })
+sequences('saves store what the agent sees', { begin: EditingAgent.begin, steps, verify: agent => agent.judge() })

@@ -200,7 +200,7 @@ async function create(store: Lcv3Store): Promise<boolean> {
         throw new UnclearOutcomeError('The draft may still be created', { cause: settled.error })
       draftAlerts.delete(store)
       if (settled.outcome === 'refused') throw settled.error
-      return { ...settled.answer, sent }
+      return { ...settled.response, sent }
     },
     write: ({ sent, ...response }) => {
       const { id, statusCode } = response

@@ -1,13 +1,13 @@
 import { ListingSubType, ListingType, TenancyType } from '../../../base/constants/listingCodes'
 import { isCommercialType, typeGroupOf } from '../rules/groups'
 import type { Lcv3Store } from '../store/Lcv3Store'
-import type { ListingData, Moment, Partly } from '../store/ListingData'
+import type { DeepPartial, ListingData, Moment } from '../store/ListingData'
 import { updateFeatures } from './listingFeatures'
 import type { ListingResponse } from './listingRequests'
 import { ROOM_BEDROOMS } from './toApiListing'
 
 /** Converts a listing from the service's format to that of the fields. */
-export function toFormListing(response: ListingResponse, store: Lcv3Store): Partly<ListingData> {
+export function toFormListing(response: ListingResponse, store: Lcv3Store): DeepPartial<ListingData> {
   const { sizes, property, propertyUnit } = response
   const bedrooms = sizes?.bedrooms?.value ?? null
   const isRoom = bedrooms === ROOM_BEDROOMS

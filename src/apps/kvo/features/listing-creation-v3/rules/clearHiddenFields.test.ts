@@ -1,7 +1,7 @@
 import { getModuleFlow, shouldValidateField } from '../frame/validation'
 import { ListingActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
-import { initialListing, type ListingData, type Partly } from '../store/ListingData'
+import { type DeepPartial, initialListing, type ListingData } from '../store/ListingData'
 import type { FieldPath } from '../store/paths'
 import { isDeepEqual, valueAt } from '../store/records'
 import { fieldsConfigs, flow } from '../tables/market'
@@ -34,7 +34,7 @@ const code = { code: 'X', description: 'X' }
 const area = [{ value: 900, unit: 'sqft' }]
 
 /** An answer for every field. */
-const answers: Partly<ListingData> = {
+const answers: DeepPartial<ListingData> = {
   leaseTermCode: '1',
   dates: { available: day },
   price: { value: 885_000 },

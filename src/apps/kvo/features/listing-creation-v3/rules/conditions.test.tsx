@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { Module } from '../../../base/constants/listingModules'
 import { AppActions, ListingActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
-import type { ListingData, ListingFeature, Partly } from '../store/ListingData'
+import type { DeepPartial, ListingData, ListingFeature } from '../store/ListingData'
 import type { Project } from '../store/states'
 import { Lcv3Context } from '../store/useLcv3Store'
 import { fieldsConfigs, flow } from '../tables/market'
@@ -29,7 +29,7 @@ const feature = (code: string, source: ListingFeature['source'] = 'unit-features
 })
 const codesOf = ({ listing }: Lcv3Store) => listing.data.propertyUnit.features.map(({ code }) => code)
 
-const set = (store: Lcv3Store, changes: Partly<ListingData>) =>
+const set = (store: Lcv3Store, changes: DeepPartial<ListingData>) =>
   store.listingDispatch({ type: ListingActions.UpdateListingData, payload: changes })
 
 /** The fields that an agent sees in a step. */
@@ -42,7 +42,7 @@ function shownIn(module: typeof Module.UnitDetails | typeof Module.Price, store:
     .filter(key => shows(fieldsConfigs[module]?.[key]?.conditionalRenderingFunction))
 }
 
-test.each<[string, Partly<ListingData>, string]>([
+test.each<[string, DeepPartial<ListingData>, string]>([
   [
     'a condominium for sale',
     { ...condo, typeCode: 'SALE' },

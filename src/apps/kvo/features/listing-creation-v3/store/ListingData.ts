@@ -163,10 +163,10 @@ export interface ListingData {
 }
 
 /** Like `Partial`, but at any depth. Lists and text records have to be complete. */
-export type Partly<T> = T extends readonly unknown[] | Record<string, string>
+export type DeepPartial<T> = T extends readonly unknown[] | Record<string, string>
   ? T
   : T extends object
-    ? { [K in keyof T]?: Partly<T[K]> }
+    ? { [K in keyof T]?: DeepPartial<T[K]> }
     : T
 
 /** A new listing. Resets merge it into the current one, so it has to contain every member that can be reset. */

@@ -1,5 +1,5 @@
 import type { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
-import type { ListingData, Medium, Partly } from './ListingData'
+import type { DeepPartial, ListingData, Medium } from './ListingData'
 import type { EventPath, FieldPath } from './paths'
 import type {
   AiDescriptionGenerationStatus,
@@ -89,12 +89,12 @@ export const ListingActions = {
 
 export interface ListingPayloads {
   [ListingActions.UpdateListingProperty]: { key: FieldPath; value: unknown }
-  [ListingActions.UpdateListingData]: Partly<ListingData>
+  [ListingActions.UpdateListingData]: DeepPartial<ListingData>
   [ListingActions.ResetListing]: undefined
   [ListingActions.ResetPropertyFloorplans]: undefined
   [ListingActions.CreateListing]: ListingData
   [ListingActions.UpdateCeaRegistrationDetails]: { salespersonName: string; isValidCeaNo: boolean } | undefined
-  [ListingActions.UpdateListingAfterFetching]: { listingData: Partly<ListingData>; locale: string }
+  [ListingActions.UpdateListingAfterFetching]: { listingData: DeepPartial<ListingData>; locale: string }
   [ListingActions.UpdateTemperaryLocation]: boolean
   [ListingActions.UpdateFieldError]: { field: FieldPath; error: NonNullable<ListingState['errors'][FieldPath]> }
   [ListingActions.RemoveFieldError]: { field: FieldPath }
@@ -163,6 +163,6 @@ export type PriceInsightsAction = ActionOf<PriceInsightsPayloads>
 export const GalleryActions = { UpdateGallery: 'UPDATE_GALLERY' } as const
 export interface GalleryPayloads {
   /** Merged, so that an update of one section keeps the others. */
-  [GalleryActions.UpdateGallery]: Partly<GalleryState>
+  [GalleryActions.UpdateGallery]: DeepPartial<GalleryState>
 }
 export type GalleryAction = ActionOf<GalleryPayloads>

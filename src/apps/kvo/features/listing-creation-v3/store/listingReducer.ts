@@ -1,8 +1,8 @@
-import { calledName } from '@service/agent-verifier/CeaApi'
+import { preferredNameOf } from '@service/agent-verifier/CeaApi'
 import { ListingSubType, ListingType, PriceType } from '../../../base/constants/listingCodes'
 import { type ListingAction, ListingActions, type ListingPayloads } from './actions'
 import { createReducer, type Operations } from './createReducer'
-import { initialListing, type ListingData, type Partly } from './ListingData'
+import { type DeepPartial, initialListing, type ListingData } from './ListingData'
 import {
   addMedia,
   findCover,
@@ -19,7 +19,7 @@ import type { ListingState } from './states'
 
 type Operation<T extends keyof ListingPayloads> = Operations<ListingState, ListingPayloads>[T]
 
-export const replaceListingData = (state: ListingState, changes: Partly<ListingData>): ListingState => ({
+export const replaceListingData = (state: ListingState, changes: DeepPartial<ListingData>): ListingState => ({
   ...state,
   data: merge(state.data, changes, initialListing)
 })
@@ -78,13 +78,13 @@ export const updateCeaRegistrationDetails: Operation<typeof ListingActions.Updat
   if (!payload) return state
   const { salespersonName, isValidCeaNo } = payload
   return {
-    ...replaceListingData(state, { agent: { alternativeAgent: calledName(salespersonName) } }),
+    ...replaceListingData(state, { agent: { alternativeAgent: preferredNameOf(salespersonName) } }),
     isValidAlternateCeaRegistrationNumber: isValidCeaNo ? 1 : 0
   }
 }
 
 /** The listing type and rental type that the first step shows. In older listings, a room is a listing type. */
-export function getModifiedRentalValues({ typeCode, rentalType }: Partly<ListingData>) {
+export function getModifiedRentalValues({ typeCode, rentalType }: DeepPartial<ListingData>) {
   if (typeCode === ListingSubType.Room) return { typeCode: ListingType.Rent, rentalType: ListingSubType.Room }
   const isWhole = typeCode === ListingType.Sale || !rentalType
   return { typeCode: typeCode ?? null, rentalType: isWhole ? ListingSubType.Unit : rentalType }

@@ -2,7 +2,7 @@ import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection
 import { AppActions, ListingActions, PriceInsightsActions } from './actions'
 import { resetFieldsInStore, updateListingInStore } from './fields'
 import { createLcv3Store, type StoreContext } from './Lcv3Store'
-import { initialListing, type ListingData, type Medium, type Partly } from './ListingData'
+import { type DeepPartial, initialListing, type ListingData, type Medium } from './ListingData'
 
 const open = () => createLcv3Store(() => ({}) as StoreContext)
 type Store = ReturnType<typeof open>
@@ -109,7 +109,7 @@ test.each([
 test('empty values from the service can be read and filled in', () => {
   const store = open()
   const empty = { sizes: null, price: null, media: { listing: null }, headlines: null, propertyUnit: { tenancy: null } }
-  const listingData = { ...empty, dates: { available: null } } as unknown as Partly<ListingData>
+  const listingData = { ...empty, dates: { available: null } } as unknown as DeepPartial<ListingData>
   store.listingDispatch({ type: ListingActions.UpdateListingAfterFetching, payload: { listingData, locale: 'en' } })
   expect(store.listing.data).toEqual(initialListing)
 })

@@ -8,7 +8,7 @@ import { useEditorTracking } from '../frame/useEditorTracking'
 import { requestAiVideo } from '../gallery/uploads/aiVideo'
 import { openTestFlow, type TestFlow } from '../requests/testing/openTestFlow'
 import { AppActions, ListingActions, PriceInsightsActions } from '../store/actions'
-import type { ListingData, Medium, Partly } from '../store/ListingData'
+import type { DeepPartial, ListingData, Medium } from '../store/ListingData'
 import type { ModuleName } from '../store/states'
 import { Lcv3Context } from '../store/useLcv3Store'
 import { EventType } from './events'
@@ -21,7 +21,7 @@ let editor: TestFlow
 beforeEach(async () => {
   editor = await openTestFlow()
 })
-const set = (payload: Partly<ListingData>) =>
+const set = (payload: DeepPartial<ListingData>) =>
   editor.store.listingDispatch({ type: ListingActions.UpdateListingData, payload })
 const goTo = (module: ModuleName) =>
   editor.store.appDispatch({
@@ -35,7 +35,7 @@ function payloadOf(module: ModuleName) {
   return editor.events.at(-1)![1]
 }
 const dayFromNow = (days: number) => ({ date: '', unix: Math.floor(Date.now() / 1000) + days * 86_400 })
-const flat: Partly<ListingData> = {
+const flat: DeepPartial<ListingData> = {
   isCommercial: false,
   typeCode: 'SALE',
   property: { id: 1001, typeGroup: 'N', typeCode: 'CONDO' },
@@ -80,7 +80,7 @@ test('tracks a forward move with the saved listing, and nothing if the move is b
 })
 
 test('a home is available immediately, unless its date is in the future', () => {
-  const availability = (payload: Partly<ListingData>) => {
+  const availability = (payload: DeepPartial<ListingData>) => {
     set(payload)
     return (payloadOf(Module.ListingType) as { availability: string }).availability
   }

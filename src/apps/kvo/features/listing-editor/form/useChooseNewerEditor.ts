@@ -17,7 +17,7 @@ export function useChooseNewerEditor() {
     if (!userId) return
     const showMessage = (id: TextId) => snackbar.show({ message: formatMessage({ id }) })
     void runRequest({
-      isCovering: true,
+      showsLoader: true,
       send: () => updateAgentIsListingV3FlowOpted(userId, true, locale, COUNTRY),
       log: 'Error while choosing the newer editor',
       onSuccess: () => {

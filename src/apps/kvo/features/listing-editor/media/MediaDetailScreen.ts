@@ -217,7 +217,7 @@ export class MediaDetailScreen extends DataScreen {
     this.enterLibrary(id)
     if (!id) return
     await runRequest({
-      place: [this, 'ourLibraryPhotos'],
+      target: [this, 'ourLibraryPhotos'],
       send: () => this.requests.fetchLibrary(id, mediaClass),
       write: photos => {
         this.ourLibraryPhotos = new Map(photos.map(photo => [photo.id, photo]))
@@ -237,7 +237,7 @@ export class MediaDetailScreen extends DataScreen {
     this.enterLibrary(propertyId)
     if (!isSG || !propertyId) return
     await runRequest({
-      place: [this, 'allLibraryFloorPlan'],
+      target: [this, 'allLibraryFloorPlan'],
       send: () => fetchProject(propertyId, this.appStateStore.locale),
       write: ({ unit_types = [] }) => {
         const plans = unit_types.flatMap(({ media, name, bed, bath, floor_area, land_area }) =>

@@ -84,19 +84,19 @@ test('several photos can be selected, up to the listing’s limit', async () => 
 })
 
 test('agents who allow only some photos can add newer ones', async () => {
-  const { chooseVisible, fetchAlbums, watch } = jest.mocked(photoAlbums)
+  const { openAccessPicker, fetchAlbums, watch } = jest.mocked(photoAlbums)
   const params = { mediaClass: MediaClass.UploadedPhoto, currentCount: 0, onAddPress: jest.fn() }
   const system = jest.replaceProperty(Platform, 'OS', 'android')
   await open(DEVICE_ALBUMS, params)
   await waitFor(() => expect(fetchAlbums).toHaveBeenCalledTimes(1))
-  expect(chooseVisible).toHaveBeenCalledTimes(1)
+  expect(openAccessPicker).toHaveBeenCalledTimes(1)
   screen.unmount()
 
   system.restore()
   await open(DEVICE_ALBUMS, params)
   await waitFor(() => expect(watch).toHaveBeenCalledTimes(1))
   await act(async () => watch.mock.calls[0]![0]())
-  expect([chooseVisible.mock.calls.length, fetchAlbums.mock.calls.length]).toEqual([1, 3])
+  expect([openAccessPicker.mock.calls.length, fetchAlbums.mock.calls.length]).toEqual([1, 3])
 })
 
 test('albums load after the agent has allowed access in the phone’s settings', async () => {

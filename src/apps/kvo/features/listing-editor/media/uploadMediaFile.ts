@@ -114,13 +114,13 @@ export async function uploadMediaFile(step: UploadingStep, file: PickedFile, upl
       return fetched && found !== undefined
     }
     // If the listing was already closed, we don't know which media it had before.
-    const isInDoubt = (error: unknown) =>
+    const mayBeUploaded = (error: unknown) =>
       known !== undefined && (error instanceof UnclearOutcomeError || isOutcomeUnknown(error))
-    const settled = await sendChange({ send: post, isDone, once, isRepeatable: true, isInDoubt })
+    const settled = await sendChange({ send: post, isDone, once, isRepeatable: true, isOutcomeUnknown: mayBeUploaded })
     if (known && settled.outcome === 'unknown') excludedIds.set(once, known)
     else excludedIds.delete(once)
     if (settled.outcome === 'done') {
-      const mediaId = (settled.answer ?? found) as number
+      const mediaId = (settled.response ?? found) as number
       // Mark this item as taken, so that no other file with an unknown outcome is mistaken for it.
       for (const others of excludedIds.values()) others.add(mediaId)
       return mediaId

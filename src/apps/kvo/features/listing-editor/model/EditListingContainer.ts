@@ -311,7 +311,7 @@ export class EditListingContainer implements Editor {
   /** Blocks the app with a loader until the work is done or the editor closes. */
   withLoader<T>(work: Promise<T>, isCovering = true): Promise<T> {
     const { session } = this
-    if (isCovering) void runRequest({ isCovering: true, send: () => Promise.race([work.catch(NOOP), session.end]) })
+    if (isCovering) void runRequest({ showsLoader: true, send: () => Promise.race([work.catch(NOOP), session.end]) })
     return work
   }
 

@@ -276,6 +276,6 @@ for (const market of ['sg', 'my', 'th'] as const) {
       return EditingAgent.begin(sandbox, await signIn(`agent.${market}@example.com`))
     },
     steps,
-    judge: agent => agent.judge()
+    verify: agent => agent.judge()
   })
 }

@@ -12,7 +12,7 @@ export const notifyingLists = <T>(change: Promise<T>): Promise<T> => change.fina
 
 /** Throws on an empty response. It would look like a cleared listing, and a new listing would be created again. */
 function withId(listing: ListingRecord): ListingRecord {
-  if (!listing.id) throw new Error('The response holds no listing')
+  if (!listing.id) throw new Error('The response contains no listing')
   return listing
 }
 

@@ -1,6 +1,6 @@
-import { commonYear } from '@core/dates/commonYear'
 import { type Dayjs, dayjs } from '@core/dates/dayjs'
 import { readDate } from '@core/dates/readDate'
+import { toGregorianYear } from '@core/dates/toGregorianYear'
 import { COUNTRY, Countries } from '../../../base/constants/build'
 import { FieldNumericSerializer } from './FieldNumericSerializer'
 import type { DateRecord, ListingRecord } from './ListingRecord'
@@ -14,7 +14,7 @@ const recordOf = (time: Dayjs): DateRecord => ({ unix: time.unix(), date: time.f
 
 export class YearSerializer extends FieldNumericSerializer {
   override serialize(listing: ListingRecord, value: unknown) {
-    const year = COUNTRY === Countries.Th ? commonYear(value) : value
+    const year = COUNTRY === Countries.Th ? toGregorianYear(value) : value
     // A cleared year is missing, not 0.
     super.serialize(listing, year || undefined)
   }

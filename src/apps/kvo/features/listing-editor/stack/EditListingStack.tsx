@@ -18,7 +18,11 @@ import {
 } from '../../../base/constants/screenNames'
 import { navigators } from '../../../base/navigation/navigators'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
-import { givenTitle, type ScreenOptions, slideUpHeaderOptions } from '../../../kit/header-options/mainHeaderOptions'
+import {
+  type ScreenOptions,
+  slideUpHeaderOptions,
+  titleFromParams
+} from '../../../kit/header-options/mainHeaderOptions'
 import { createScreenStack } from '../../../kit/navigation/createScreenStack'
 import { useStore } from '../../../stores/StoreProvider'
 import '../editorStore'
@@ -29,7 +33,7 @@ import { routeOf, stepOf } from './steps'
 import { useConfirmDismiss } from './useConfirmDismiss'
 import { useEditorSession } from './useEditorSession'
 
-const withTitle: ScreenOptions = screen => slideUpHeaderOptions(givenTitle(screen))
+const withTitle: ScreenOptions = screen => slideUpHeaderOptions(titleFromParams(screen))
 
 const step = { options: editListingNavigationOptions, isSingle: true }
 

@@ -111,7 +111,7 @@ export const EditListingSummaryScreen = observer(function EditListingSummaryScre
             onPress={() => void handlePress()}
           />
         )}
-        <FooterPressGuard of={isRetried || title} />
+        <FooterPressGuard resetKey={isRetried || title} />
       </View>
     </View>
   )

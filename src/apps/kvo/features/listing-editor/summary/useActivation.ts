@@ -82,7 +82,7 @@ export function useActivation() {
           onSuccess: resolve,
           onFailure: () => resolve(undefined),
           isLoaderHidden: true,
-          isListNeedless: true,
+          isListOptional: true,
           statusCode: isDraft ? ListingStatusCodes.Draft : undefined
         })
       })

@@ -48,7 +48,7 @@ export function useListingCard(): { card: Listing | undefined; loadCard: () => P
         step.hasFailed = true
       },
       isLoaderHidden: true,
-      isListNeedless: true,
+      isListOptional: true,
       statusCode: statusCode === ListingStatusCodes.Draft ? statusCode : undefined
     })
     if (!session.isClosed) step.isLoadingCard = false

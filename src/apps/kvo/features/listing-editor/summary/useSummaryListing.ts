@@ -91,6 +91,6 @@ export function useSummaryListing() {
     getSummaryOptions,
     confirmRepost,
     menuMoreOptions: (from: View | null, listing: Listing) => menu.show({ items: getSummaryOptions(listing), from }),
-    trash: (listing: Listing) => actionsOf(listing).askToDelete()
+    trash: (listing: Listing) => actionsOf(listing).confirmDeletion()
   }
 }

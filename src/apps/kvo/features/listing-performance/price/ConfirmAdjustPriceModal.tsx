@@ -52,7 +52,7 @@ function Footer({ texts, onSecondaryPress, onPrimaryPress, isUpdating }: FooterP
         <Button.Text>{formatMessage({ id: primary })}</Button.Text>
       </Button>
       {/* Ignores a second press, because these buttons replace others in the same place. */}
-      <PressGuard of={primary} />
+      <PressGuard resetKey={primary} />
     </View>
   )
 }
@@ -63,7 +63,7 @@ export const ConfirmAdjustPriceModal = observer(() => {
   const { formatMessage } = useLocalize()
   const sendLpiEvent = useLpiEvent()
   const listing = useShownListing()
-  const { hold } = usePaymentLock()
+  const { runLocked } = usePaymentLock()
   const confetti = useRef<Confetti>(null)
   const { isSuccess, loading } = service.status
   const isUpdating = service.data.showUpdatingState && !isSuccess
@@ -99,7 +99,7 @@ export const ConfirmAdjustPriceModal = observer(() => {
     if (!listing || loading) return
     setAskingAboutSembrio(false)
     service.setShowUpdatingState(true)
-    void hold(() => service.updatePriceOfSelectedListing(Number(service.agentId), listing, price, afterUpdate))
+    void runLocked(() => service.updatePriceOfSelectedListing(Number(service.agentId), listing, price, afterUpdate))
     sendLpiEvent('AdjustPriceUpdateClick', { listingId: listing.id })
   }
 

@@ -42,7 +42,7 @@ export class CreateWatchlistService {
     }
     let outcome: Outcome | undefined
     await runRequest({
-      place: [this, 'isSaving'],
+      target: [this, 'isSaving'],
       send: () =>
         sendChange({
           once: `watchlist ${keyOf(area)} of ${authStore.data?.user.agentId}`,

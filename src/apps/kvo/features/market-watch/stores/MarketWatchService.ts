@@ -35,7 +35,7 @@ export class MarketWatchService {
     const { locale } = this.appStateStore
     const agentId = this.authStore.data?.user.agentId
     await runRequest({
-      place: [this, 'totalUnreadNotificationsCount'],
+      target: [this, 'totalUnreadNotificationsCount'],
       send: () =>
         NetworkService.get<{ data?: { count?: number } }>(
           '/notification/marketwatch/unread/count',
@@ -53,7 +53,7 @@ export class MarketWatchService {
   /** Resolves to whether the watchlists were loaded. */
   fetchWatchlists(): Promise<boolean> {
     return runRequest({
-      place: [this, 'watchlists'],
+      target: [this, 'watchlists'],
       send: () =>
         NetworkService.get<{ data?: Watchlist[] }>(
           '/watchlists',

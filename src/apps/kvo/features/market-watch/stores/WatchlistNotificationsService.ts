@@ -100,7 +100,7 @@ export class WatchlistNotificationsService {
     const { locale } = this.appStateStore
     const { watchlistId, types } = this.query
     await runRequest({
-      place: [this, 'notifications'],
+      target: [this, 'notifications'],
       send: () =>
         NetworkService.get<{ data?: Page }>(
           '/notification/marketwatch/list',

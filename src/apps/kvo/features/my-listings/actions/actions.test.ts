@@ -201,7 +201,7 @@ test('a listing stays if its removal is rejected, and the agent sees why', async
   const { dialogs, messages, find, actionsFor, store } = await setUpActions('sg')
   const draft = await find('DRAFT')
   const remove = async () => {
-    actionsFor(draft).askToDelete()
+    actionsFor(draft).confirmDeletion()
     dialogs.at(-1)!.buttons![1]!.onPress!()
     await waitForRequests()
   }

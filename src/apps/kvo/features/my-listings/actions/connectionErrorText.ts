@@ -1,10 +1,10 @@
 import type { Refusal } from '@core/payments/faults'
 import type { TextId } from '../../../base/texts/Texts'
-import { PaymentFault } from '../../../stores/credits/faults'
+import { PaymentErrorCode } from '../../../stores/credits/faults'
 
 const texts: Partial<Record<string | number, TextId>> = {
-  [PaymentFault.OutcomeUnknown]: 'listings.outcome_unknown',
-  [PaymentFault.Offline]: 'listings.offline'
+  [PaymentErrorCode.OutcomeUnknown]: 'listings.outcome_unknown',
+  [PaymentErrorCode.Offline]: 'listings.offline'
 }
 
 /** Returns the message for a change without a response or without a connection. Undefined for any other error. */

@@ -10,7 +10,7 @@ import { withLoader } from '../../../base/network/runRequest'
 import { getProductCharge } from '../../../stores/ad-products/charges'
 import { getStillRenewsText } from '../../../stores/ad-products/outdoneTexts'
 import { isProductActive } from '../../../stores/ad-products/products'
-import { renewalFaultText } from '../../../stores/credits/faults'
+import { renewalErrorText } from '../../../stores/credits/faults'
 import { originOf } from '../../../stores/credits/originOf'
 import type { AdProduct } from '../../../stores/listings/Listing'
 import type { ActionTarget, ActionTools } from './useActionTools'
@@ -47,7 +47,7 @@ export function disabledProductActions(tools: ActionTools, { listing }: ActionTa
         actionAdProduct: 'disableAuto',
         origin: originOf('renewal', store.listings.isDisplayedListingFromNotification),
         failureCallback: ({ code }) =>
-          tools.showSnackbar(formatMessage({ id: renewalFaultText(code) }), SnackbarDuration.DurationToRead)
+          tools.showSnackbar(formatMessage({ id: renewalErrorText(code) }), SnackbarDuration.DurationToRead)
       })
     )
     if (isEnded) tools.showSnackbar(formatMessage({ id: 'ad_product.disabled.product.renewal_ended' }))

@@ -31,12 +31,12 @@ testWithFaults(
 )
 testWithFaults(
   'delete a draft',
-  scenario(({ askToDelete }) => askToDelete(), [], 'DRAFT')
+  scenario(({ confirmDeletion }) => confirmDeletion(), [], 'DRAFT')
 )
 
 testWithFaults('write a note', {
   ...scenario(() => {}, ['PATCH /bff/v1/listingManagement/N #1: refused with 503']),
-  async take({ tools, listing, hands, navigation }) {
+  async take({ tools, listing, driver, navigation }) {
     const isWriting = () => navigation.getCurrentRoute()?.name === TEXT_ENTRY
     if (!isWriting()) {
       const entry = tools
@@ -44,11 +44,11 @@ testWithFaults('write a note', {
         .getMenuData()
         .find(({ id }) => id === 'option-note')
       entry?.onPress?.()
-      await hands.until(isWriting)
+      await driver.waitFor(isWriting)
       fireEvent.changeText(screen.getByTestId('test-text-entry-input'), 'Call Ann')
     }
-    await hands.press(() => screen.queryAllByTestId('test-text-entry-save'))
-    await hands.until(() => !isWriting())
+    await driver.press(() => screen.queryAllByTestId('test-text-entry-save'))
+    await driver.waitFor(() => !isWriting())
     return true
   }
 })

@@ -91,7 +91,7 @@ export function removalActions(tools: ActionTools, { listing, onRemoved, setList
     deactivateListing,
     deleteListing,
     markListingAsSold,
-    askToDelete: () =>
+    confirmDeletion: () =>
       confirm(
         'listings.confirm_delete_title',
         [

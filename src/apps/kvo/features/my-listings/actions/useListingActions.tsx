@@ -93,7 +93,7 @@ export function actionsFor(tools: ActionTools, target: ActionTarget) {
           title: activationTitle(listing, formatMessage)
         }),
         ...preview,
-        ...entry('remove', 'common.removed', removing.askToDelete)
+        ...entry('remove', 'common.removed', removing.confirmDeletion)
       ]
     }
     const openAvailability = () =>

@@ -8,7 +8,7 @@ export const withFreshListing = (
   onLoaded: (listing: Listing) => void
 ) =>
   store.listings.updateListingAfterRepost(id, {
-    isListNeedless: true,
+    isListOptional: true,
     statusCode,
     onSuccess: onLoaded,
     onFailure: () => showSnackbar()

@@ -76,7 +76,7 @@ export function zephraProActions(tools: ActionTools, { listing }: ActionTarget) 
     })
     void adProducts.toggleAdProductNotifications(
       { productType, listingId: listing.id, toggleValue: !productNotificationStatus },
-      () => void listings.reread(listing.id),
+      () => void listings.reloadListing(listing.id),
       error => tools.showSnackbar(formatMessage({ id: changeErrorText(error) }), SnackbarDuration.DurationToRead)
     )
   }

@@ -9,7 +9,7 @@ import {
 } from '../../../base/dates/autoRepost'
 import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { change } from '../../../stores/change'
-import { PAYMENT_FAULT_TEXTS, PaymentFault } from '../../../stores/credits/faults'
+import { PAYMENT_ERROR_TEXTS, PaymentErrorCode } from '../../../stores/credits/faults'
 import { originOf } from '../../../stores/credits/originOf'
 import { type PaidResponse, refusalOfListing } from '../../../stores/credits/Payments'
 import type { Listing } from '../../../stores/listings/Listing'
@@ -45,7 +45,7 @@ export function useAutoRepostRequests(listing: Listing, onReload: (listing: List
 
   const handleFailure = ({ code }: Refusal = {}) => {
     hideLoader()
-    const errorTextId = PAYMENT_FAULT_TEXTS[code ?? '']
+    const errorTextId = PAYMENT_ERROR_TEXTS[code ?? '']
     showSnackbar(
       formatMessage({ id: errorTextId ?? 'common.unexpected_error' }),
       errorTextId && SnackbarDuration.DurationToRead
@@ -54,7 +54,7 @@ export function useAutoRepostRequests(listing: Listing, onReload: (listing: List
 
   /** Checks on the listing whether a change has arrived after a lost response. */
   const checkListing = (isDone: (reloaded: Listing) => boolean) => async () => {
-    const isReloaded = await listings.reread(id)
+    const isReloaded = await listings.reloadListing(id)
     const reloaded = listings.getListingById(id)
     return isReloaded && reloaded ? isDone(reloaded) : undefined
   }
@@ -92,7 +92,7 @@ export function useAutoRepostRequests(listing: Listing, onReload: (listing: List
       },
       onFailure: (refusal: Refusal) => {
         handleFailure(refusal)
-        const reloaded = refusal.code === PaymentFault.DoneEarlier ? listings.getListingById(id) : undefined
+        const reloaded = refusal.code === PaymentErrorCode.DoneEarlier ? listings.getListingById(id) : undefined
         if (reloaded) onRunning?.(reloaded)
       }
     }

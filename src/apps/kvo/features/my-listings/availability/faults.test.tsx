@@ -23,9 +23,9 @@ type World = Awaited<ReturnType<typeof begin>>
 
 const scenario = (status: string, usually: FaultScenario<World>['usually']): FaultScenario<World> => ({
   begin,
-  async take({ walk, hands, id }) {
+  async take({ walk, driver, id }) {
     await walk(LIST, () => ({ listingId: id }), [status, 'update-status'])
-    const reason = await hands.until(() => screen.queryAllByRole('alert').at(-1)?.props.children)
+    const reason = await driver.waitFor(() => screen.queryAllByRole('alert').at(-1)?.props.children)
     return reason.includes('unknown') ? undefined : false
   },
   ...listingResults,

@@ -142,7 +142,7 @@ export const BulkRepostScreen = observer(() => {
           />
         )}
         {/* After a change of price, the button ignores presses for a moment. */}
-        <FooterPressGuard of={estimate?.adcredit} />
+        <FooterPressGuard resetKey={estimate?.adcredit} />
       </View>
     </View>
   )

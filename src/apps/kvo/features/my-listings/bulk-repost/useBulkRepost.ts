@@ -9,7 +9,7 @@ import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOr
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { change } from '../../../stores/change'
-import { PAYMENT_FAULT_TEXTS, PaymentFault } from '../../../stores/credits/faults'
+import { PAYMENT_ERROR_TEXTS, PaymentErrorCode } from '../../../stores/credits/faults'
 import { originOf } from '../../../stores/credits/originOf'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
@@ -113,7 +113,7 @@ export function useBulkRepost() {
   }
 
   const errorTextFor = (code: Refusal['code'] = '') => {
-    const errorTextId = PAYMENT_FAULT_TEXTS[code]
+    const errorTextId = PAYMENT_ERROR_TEXTS[code]
     if (errorTextId) return formatMessage({ id: errorTextId })
     const title = FAILURE_GROUP_TITLES_MAP[code]
     const amount = selectedListings.length
@@ -135,7 +135,7 @@ export function useBulkRepost() {
     }
     const handleRejection = (code: Refusal['code']) => {
       showMessage(errorTextFor(code))
-      if (code !== PaymentFault.OutcomeUnknown) return void fetchEstimate()
+      if (code !== PaymentErrorCode.OutcomeUnknown) return void fetchEstimate()
       // Go back to the list, which shows the listings that have been reposted.
       isSent.current = true
       if (isMounted.current) navigation.goBack()

@@ -20,7 +20,7 @@ export const ActiveFilter = observer(
 
     const selectStatus = (statusCode: string) => {
       onModalVisibilityChange(false)
-      if (statusCode === displayedListingsCode && !listings.leaveLink()) return
+      if (statusCode === displayedListingsCode && !listings.clearLinkFilter()) return
       sendAnalytics(MANAGE_LISTINGS_CHANGE_STATUS, { listingStatus: statusCode })
       const { currentListingTypeFilterCode: type } = listings
       void listings.changeDisplayedListings({

@@ -7,7 +7,7 @@ import fc from 'fast-check'
 import { SelectionType } from '../../../base/constants/listings'
 import type { AppStore } from '../../../stores/AppStore'
 import { change } from '../../../stores/change'
-import { PaymentFault } from '../../../stores/credits/faults'
+import { PaymentErrorCode } from '../../../stores/credits/faults'
 import type { Listing } from '../../../stores/listings/Listing'
 import { canBeReposted } from '../actions/canBeReposted'
 import { countSelected, isListingSelected, namedListings, selectMultiple, toggleSelected } from '../selection/selection'
@@ -139,7 +139,7 @@ class Managing {
       listings.disableMultiselectMode()
     }
     await listings.deactivateListing({ listing: selectedListings }, succeed, (_, code) => {
-      outcome = code === PaymentFault.OutcomeUnknown ? 'unknown' : 'refused'
+      outcome = code === PaymentErrorCode.OutcomeUnknown ? 'unknown' : 'refused'
     })
     this.changes.add('some have gone')
     const isRight = { done: countActive() === 0, refused: countActive() === before, unknown: true }[outcome]
@@ -221,5 +221,5 @@ afterEach(() => jest.restoreAllMocks())
 sequences('the list is complete, and actions change the selected listings', {
   begin: Managing.begin,
   steps,
-  judge: managing => managing.judge()
+  verify: managing => managing.judge()
 })

@@ -27,7 +27,7 @@ const reconnectTime = 5000
 /** Loads what the cards and the header show besides the listings. Ignores failures. */
 function fetchRelatedData(store: AppStore) {
   const { entitlementEngine, featuredAgent, features, payments } = store
-  void payments.readCredits()
+  void payments.reloadCredits()
   void reloadRanks(store)
   if (COUNTRY !== Countries.Th) void featuredAgent.fetchFeaturedAgentTypes()
   if (features.data['zephra-pro-sg'] && entitlementEngine.isDorvelleAppEntitlementEnabled) {
@@ -132,7 +132,7 @@ export function useMyListings(scrollToTop: () => void) {
       const link = queryParams === appliedQuery.current ? undefined : queryParams
       appliedQuery.current = queryParams
       if (link) applyLink(store, link)
-      const isOther = link !== undefined || (isOpening && listings.leaveLink())
+      const isOther = link !== undefined || (isOpening && listings.clearLinkFilter())
       const isNew = isOther || !listings.fetchInfo.loaded
       isOrderKept.current = !isOpening
       void load(isNew ? { fetchNew: true } : { isUpdate: true, isOrderKept: !isOpening }).then(() => {

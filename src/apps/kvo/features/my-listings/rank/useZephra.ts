@@ -8,7 +8,7 @@ import { numberWithCommas } from '../../../base/formats/numbers'
 import { getEndsEarlyText } from '../../../stores/ad-products/endsEarlyText'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import { getOutdoneText } from '../../../stores/ad-products/outdoneTexts'
-import { PaymentFault, paymentFaultText } from '../../../stores/credits/faults'
+import { PaymentErrorCode, paymentErrorText } from '../../../stores/credits/faults'
 import { originOf } from '../../../stores/credits/originOf'
 import type { Listing } from '../../../stores/listings/Listing'
 import type { Rank } from '../../../stores/listings/ListingState'
@@ -43,8 +43,8 @@ export function useZephraActivate(item: Listing, rankData: Rank | undefined) {
   const showFailure = ({ code }: Refusal) =>
     dialog.show({
       // Without a response, the purchase may have worked.
-      title: code === PaymentFault.OutcomeUnknown ? undefined : formatMessage({ id: 'common.alert' }),
-      description: formatMessage({ id: paymentFaultText(code) ?? 'listing.product.auto.failure' }),
+      title: code === PaymentErrorCode.OutcomeUnknown ? undefined : formatMessage({ id: 'common.alert' }),
+      description: formatMessage({ id: paymentErrorText(code) ?? 'listing.product.auto.failure' }),
       buttons: [{ text: formatMessage({ id: 'common.ok' }) }]
     })
 

@@ -40,12 +40,12 @@ const scenario = (
 testWithFaults(
   'repost several',
   scenario(
-    async ({ walk, hands, navigation, select }) => {
+    async ({ walk, driver, navigation, select }) => {
       const route = () => navigation.getCurrentRoute()!
       if (route().name === HOME && !(await select(canBeReposted))) return true
       await walk(BULK_ACTION_REPOST, () => ({}), ['bulk-repost-cta'])
       const hasEnded = () => route().name === BULK_ACTION_REPOST_RESULT
-      await hands.until(hasEnded)
+      await driver.waitFor(hasEnded)
       return (route().params as { failedCount: number }).failedCount === 0
     },
     ['POST /ads-products/api/v1/listing/bulkRepost #1: done, but not answered']
@@ -55,10 +55,10 @@ testWithFaults(
 testWithFaults(
   'deactivate several',
   scenario(
-    async ({ tools, hands, select }) => {
+    async ({ tools, driver, select }) => {
       if (!(await select(() => true))) return true
       void tools.current.deactivateSelectedListings()
-      return hands.told()
+      return driver.waitForMessage()
     },
     ['GET /bff/v1/listingManagement #1: answered with {}']
   )

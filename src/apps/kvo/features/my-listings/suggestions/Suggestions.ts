@@ -34,7 +34,7 @@ export class Suggestions {
     const isMissing = this.records.size === 0 && this.unknown.size > 1
     if (isMissing || this.unknown.has(String(listingId))) return
     await runRequest({
-      place: [this, 'records', listingId],
+      target: [this, 'records', listingId],
       send: () =>
         NetworkService.get<PerformanceRecord>(
           '/listing-performance/suggestions',

@@ -40,10 +40,10 @@ export const scenario = (
   autoRepost?: AutoRepost
 ): FaultScenario<World> => ({
   begin: begin(autoRepost),
-  async take({ walk, hands, listing }) {
+  async take({ walk, driver, listing }) {
     const params = () => ({ listing: listing(), ...(autoRepost ? runningPlan(listing()) : plan()) })
     await walk(name, params, buttons)
-    return hands.told()
+    return driver.waitForMessage()
   },
   ...listingResults,
   usually

@@ -18,10 +18,10 @@ export const scenario = (
   status?: 'DRAFT' | 'EXP'
 ): FaultScenario<World> => ({
   begin: begin(status),
-  take({ tools, listing, hands, store }) {
+  take({ tools, listing, driver, store }) {
     press(tools.current({ listing: listing() }))
     // In Singapore, an alert shows that a listing is live, not a snackbar.
-    return hands.until(() => store.appState.showNotificationAlert)
+    return driver.waitFor(() => store.appState.showNotificationAlert)
   },
   ...listingResults,
   usually

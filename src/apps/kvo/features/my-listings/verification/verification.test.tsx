@@ -1,5 +1,5 @@
 import '../../../shell/signedIn'
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
@@ -93,7 +93,7 @@ test('a checksum is for the content, wherever that is', async () => {
 })
 
 test('a picker returns the selected files, and nothing after a failure', async () => {
-  expectComplaint('useFilePicker')
+  expectConsoleMessage('useFilePicker')
   const { getDocumentAsync } = require('expo-document-picker')
   const onPick = jest.fn()
   const { result } = renderHook(() => useFilePicker(onPick), { wrapper })

@@ -25,7 +25,7 @@ export const AgentRatingReviewDetailScreen = observer(() => {
   const { navigate } = useNavigation<ScreenNavigation>()
   const { params } = useRoute<ScreenRoute<typeof AGENT_RATING_REVIEW_DETAIL>>()
   const trackEvent = useFeedbackEvents()
-  const review = agentRatingReview.newest(params.review)
+  const review = agentRatingReview.getLatestVersion(params.review)
 
   const write = (messageType: MessageType) => {
     const isReply = messageType === MessageType.Reply

@@ -31,7 +31,7 @@ export function useMessageSending(reviewId: string, messageType: MessageType) {
       },
       failureCallback: () => {
         // A review takes one reply and one appeal, and an earlier attempt may have arrived.
-        const { challenge, replies } = store.newest({ recordId: reviewId })
+        const { challenge, replies } = store.getLatestVersion({ recordId: reviewId })
         const hasEarlierMessage = isAppeal ? !!challenge : !!replies?.length
         setSentEarlier(hasEarlierMessage)
         finish(hasEarlierMessage)

@@ -160,7 +160,7 @@ export class UnitInsightsData {
     const isScreenOpen = () =>
       !requestingScreen || (this.screens.includes(requestingScreen) && this.screens.some(each => each.isFocused()))
     await runRequest({
-      place: [this, piece],
+      target: [this, piece],
       send,
       loading: isLoading => {
         if (!isLoading) return

@@ -1,5 +1,5 @@
 import '../../../shell/signedIn'
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
@@ -206,7 +206,7 @@ test('an HDB flat isn’t shown with data that may belong to a neighbour', async
 })
 
 test('a failure doesn’t open the retry screen once the agent has left', async () => {
-  expectComplaint('"status":503')
+  expectConsoleMessage('"status":503')
   const open = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => undefined)
   const { unitInsightsData: data } = store
   await selectProject('Valley Meridian')
@@ -229,7 +229,7 @@ test('a failure doesn’t open the retry screen once the agent has left', async 
 })
 
 test('shows failures, and retries all of them at once', async () => {
-  expectComplaint('UnitInsightsData')
+  expectConsoleMessage('UnitInsightsData')
   const open = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => undefined)
   const { unitInsightsData: data } = store
   await selectProject('Valley Meridian')

@@ -53,7 +53,7 @@ export function SearchLocationItem({
         data.setUnitInsightsProjectDetails(project)
         if (onLocationSelect) onLocationSelect({ ...item, details })
         else if (showApplyButton)
-          store.ifThere('filterViewModel')?.searchCriteria?.setAutoSuggestionItem(new AutoSuggestionItem(item))
+          store.getIfAvailable('filterViewModel')?.searchCriteria?.setAutoSuggestionItem(new AutoSuggestionItem(item))
         onProjectStored?.()
       }
     })

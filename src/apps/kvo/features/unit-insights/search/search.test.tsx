@@ -1,5 +1,5 @@
 import '../../../shell/signedIn'
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
@@ -42,7 +42,7 @@ const Search = observer(() => {
 const names = () => search.found?.map(({ displayText }) => displayText)
 
 test('only shows results for the latest text, and none after a failure', async () => {
-  expectComplaint('"status":404', '"status":503')
+  expectConsoleMessage('"status":404', '"status":503')
   const open = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => undefined)
   render(<Search />, { wrapper: Frame })
   act(() => search.changeText('valley'))
@@ -85,7 +85,7 @@ async function show(name: string, props: Partial<Parameters<typeof SearchLocatio
 }
 
 test('a pressed suggestion loads its project once, and a failure selects nothing', async () => {
-  expectComplaint('project-details/v1/project')
+  expectConsoleMessage('project-details/v1/project')
   const { unitInsightsData: data } = store
   jest.spyOn(NavigationService, 'navigate').mockImplementation(() => undefined)
   const onProjectStored = jest.fn()

@@ -1,7 +1,7 @@
 import '../../../shell/signedIn'
-import { notes } from '@sandbox/notes'
+import { receivedMessages } from '@sandbox/receivedMessages'
 import { summaryBreaks } from '@sandbox/services/agent-insights'
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
@@ -136,7 +136,7 @@ test('requests a summary once all its data has loaded, and only once', async () 
 })
 
 const feedback = { type: FeedbackType.Standard, product: Product.ProjectInsights, module: Module.ProjectHighlights }
-const sent = () => notes(sandbox().world).map(({ text }) => text)
+const sent = () => receivedMessages(sandbox().world).map(({ text }) => text)
 
 test('feedback contains the part of a summary that the agent could read', async () => {
   const { unitInsightsData: data } = store
@@ -151,7 +151,7 @@ test('feedback contains the part of a summary that the agent could read', async 
 })
 
 test('summarises a unit without similar listings if they can’t be loaded', async () => {
-  expectComplaint('UnitInsightsData')
+  expectConsoleMessage('UnitInsightsData')
   const { unitInsightsData: data } = store
   const Overview = observer(() => {
     summary = useAiSummary(UnitOverview)

@@ -1,6 +1,6 @@
 import '../../../shell/signedIn'
 import { initializeI18n } from '@core/translations/i18n'
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, render, screen, waitFor } from '@testing-library/react-native'
@@ -140,7 +140,7 @@ test('shows a project’s estimates for the last selected unit type', async () =
 })
 
 test('values a unit by its size, once its sales have loaded', async () => {
-  expectComplaint('UnitInsightsData')
+  expectConsoleMessage('UnitInsightsData')
   const { data, frame } = await open('Valley Meridian')
   const post = jest.spyOn(NetworkService, 'post').mockClear()
   const request = { requestType: 'unit', postcode: '238', propertyType: 'CONDO' } as const

@@ -15,7 +15,7 @@ export interface VerificationEligibility {
 export async function getLSOTAffectedListingIds(this: Listings): Promise<boolean> {
   const address = bffUrl(this.stores.appState.locale)
   return runRequest({
-    place: [this, 'lsotAffectedListingIds'],
+    target: [this, 'lsotAffectedListingIds'],
     send: () => NetworkService.get<number[]>('/listings/lsot-affected-listings', null, null, address),
     write: ids => {
       // Reject other values, because every action on a listing searches this array.

@@ -38,7 +38,7 @@ export function endListingRankLoading(this: Listings) {
 /** Loads the rank of one listing, for cards that show nothing else. */
 export async function fetchListingRank(this: Listings, listingId: ListingId): Promise<void> {
   await runRequest({
-    place: [this, 'listingRankingData', listingId],
+    target: [this, 'listingRankingData', listingId],
     send: () =>
       NetworkService.get<Rank>(
         `${path`/listings/${listingId}/rank`}?region=${COUNTRY}`,
@@ -93,7 +93,7 @@ export async function fetchRankPrediction(
   listingActivity: string
 ): Promise<void> {
   await runRequest({
-    place: [this, 'rankPrediction'],
+    target: [this, 'rankPrediction'],
     send: () => getRanks(this, { listingIds: listingId, listingActivity }),
     write: ({ rank: ranks }) => {
       const found = ranks?.[listingId]

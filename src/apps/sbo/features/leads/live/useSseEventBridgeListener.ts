@@ -26,7 +26,7 @@ export function useSseEventBridgeListener(isEnabled: boolean): void {
     if (await leads.hasNewerLeads()) addNewLead({})
   })
   // Any request refreshes the tokens if necessary, so load the count.
-  const renewToken = useEffectEvent(() => leads.fetchLeadCount())
+  const reloadLeadCount = useEffectEvent(() => leads.fetchLeadCount())
   const getAgentId = useEffectEvent(() => agentId)
   const requestFor = useEffectEvent((id: string | number, token: string) => ({
     address: `${leadManagement}/sse/event-bridge?agentId=${id}&jwt=${token}`
@@ -36,7 +36,7 @@ export function useSseEventBridgeListener(isEnabled: boolean): void {
       new LeadStream({
         getAgentId,
         getAccessToken: AuthenticationHandler.getIdTokenFromAuthCookie,
-        renewToken,
+        refreshAccessToken: reloadLeadCount,
         requestFor,
         onLead,
         onGap

@@ -110,12 +110,12 @@ export function useCreateDraft() {
     const variables = { input: { ...input, id } }
     const settled = await sendChange({
       send: () => client.mutate({ mutation: UPDATE_LISTING_MUTATION, variables }),
-      isInDoubt: isOutcomeUnknown
+      isOutcomeUnknown: isOutcomeUnknown
     })
     if (settled.outcome === 'unknown')
       throw new UnconfirmedDraftError('The draft may have been saved', { cause: settled.error })
     if (settled.outcome === 'refused') throw settled.error
-    const saved = settled.answer?.data?.response?.listing?.id
+    const saved = settled.response?.data?.response?.listing?.id
     if (!saved) throw new UnconfirmedDraftError('The response has no draft')
     return saved
   }
@@ -172,7 +172,7 @@ export function useCreateDraft() {
         await new Promise(resolve => setTimeout(resolve, SEARCH_DELAY))
         return findDraft()
       },
-      isInDoubt: isOutcomeUnknown
+      isOutcomeUnknown: isOutcomeUnknown
     })
     if (settled.outcome === 'unknown') {
       if (VerifyAccountExpired(failure)) throw failure
@@ -182,6 +182,6 @@ export function useCreateDraft() {
     // Keep an earlier attempt after a rejection, because its draft may still appear.
     if (settled.outcome === 'done' || !earlier) unconfirmed.current = undefined
     if (settled.outcome === 'refused') throw settled.error
-    return settled.answer ?? attempt.draftId
+    return settled.response ?? attempt.draftId
   }
 }

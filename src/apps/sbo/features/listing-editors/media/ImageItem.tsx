@@ -69,7 +69,7 @@ export function ImageItem({ name, image, isCover, onPress, removeImage, reUpload
           <Icon iconName="close" style={styles.removeIcon} />
         </Touchable>
         {/* Ignores a second press, because the next photo moves here when this one is removed. */}
-        <PressGuard of={name} />
+        <PressGuard resetKey={name} />
       </View>
     </View>
   )

@@ -26,7 +26,7 @@ export interface ActionRun {
 /** Runs any action on a listing: confirms it, sends it and shows the result. */
 export function useListingAction() {
   const { pay } = usePayments()
-  const { isHeld, hold, leadOn } = usePaymentLock()
+  const { isLocked, runLocked, continueWhenReady } = usePaymentLock()
   const showDialog = useSingleAlert()
   const { setListingsAction, setListingActionId, setDisplayActionProgress } = useListingsManagement()
 
@@ -34,10 +34,10 @@ export function useListingAction() {
     // Hide the message of the last action, which would look like the result of this one.
     setDisplayActionProgress(false)
     setListingActionId(null)
-    await hold(() =>
+    await runLocked(() =>
       pay(order, {
         onSuccess(updated) {
-          leadOn(() => {
+          continueWhenReady(() => {
             onScreenUnlocked?.(updated)
             setListingActionId(updated.id)
             if (successMessage) setListingsAction(successMessage)
@@ -47,7 +47,7 @@ export function useListingAction() {
         },
         onExpired,
         onFailure(message, error) {
-          leadOn(() => {
+          continueWhenReady(() => {
             if (!error || !onRejected?.(error)) ApolloHelper.handleError(message)
           })
         }
@@ -57,7 +57,7 @@ export function useListingAction() {
 
   return {
     /** Whether an action is running, and the agent has to stay on the screen. */
-    isRunning: isHeld,
+    isRunning: isLocked,
     run(action: ActionRun) {
       const { confirm } = action
       if (!confirm) return void send(action)

@@ -1,6 +1,6 @@
 import type { Sandbox } from '@sandbox/createSandbox'
 import type { Listing } from '@sandbox/data/types'
-import { named } from '@sandbox/testing/hands'
+import { named } from '@sandbox/testing/AgentDriver'
 import { keepListings, openSembrioApp } from '@sandbox/testing/openSembrioApp'
 import { waitSeconds } from '@sandbox/testing/sequences'
 import { type FaultScenario, testWithFaults } from '@sandbox/testing/testWithFaults'
@@ -51,32 +51,32 @@ interface Bulk {
 
 /** Selects both listings, or those that weren't reported as done. Resolves to whether there are any. */
 async function choose(world: World, { status, option }: Bulk) {
-  const { container, hands } = world
+  const { container, driver } = world
   if (world.left) container.goBack()
-  await hands.press(() => named(new RegExp(`^${translate(status)}`), 'tab'))
+  await driver.press(() => named(new RegExp(`^${translate(status)}`), 'tab'))
   await waitSeconds(5)
-  await hands.find(() => screen.UNSAFE_queryAllByType(LongList))
+  await driver.find(() => screen.UNSAFE_queryAllByType(LongList))
   const rows = await shown()
   world.rows ??= rows
   // Completed listings have left the list, or have their new tier.
   const left = world.left?.filter(({ id }) => rows.some(row => row.startsWith(id) && world.rows?.includes(row)))
   if (left?.length === 0) return false
-  await hands.press(() => named(translate('bulk_actions')))
-  await hands.press(() => named(option))
+  await driver.press(() => named(translate('bulk_actions')))
+  await driver.press(() => named(option))
   await waitSeconds(1)
   const names = left?.map(({ title }) => title!) ?? named(/./, 'checkbox').map(({ props }) => props.accessibilityLabel)
-  for (const name of names) await hands.press(() => named(name, 'checkbox'))
-  await hands.press(() => named(option))
+  for (const name of names) await driver.press(() => named(name, 'checkbox'))
+  await driver.press(() => named(option))
   return true
 }
 
 const take = (bulk: Bulk) => async (world: World) => {
-  const { container, hands } = world
+  const { container, driver } = world
   const route = () => container.getCurrentRoute()!
   // The quote summary stays open if the agent couldn't confirm the price.
   if (route().name !== 'Confirmation' && !(await choose(world, bulk))) return true
-  if (bulk.isPriced) await hands.press(() => named(translate('confirm')))
-  await hands.until(() => route().name === 'ErrorList' || screen.queryByText(bulk.done), 400)
+  if (bulk.isPriced) await driver.press(() => named(translate('confirm')))
+  await driver.waitFor(() => route().name === 'ErrorList' || screen.queryByText(bulk.done), 400)
   if (route().name !== 'ErrorList') return true
   const { data, headerTitle } = route().params as unknown as ErrorListParams
   world.left = data

@@ -230,5 +230,5 @@ beforeEach(() => {
 sequences('an action repeated until its result is known is paid once', {
   begin: Ordering.begin,
   steps,
-  judge: ordering => ordering.judge()
+  verify: ordering => ordering.judge()
 })

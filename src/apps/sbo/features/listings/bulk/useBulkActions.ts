@@ -43,7 +43,7 @@ interface BulkInputs {
 function useBulkRun({ statusCode, onExpired }: BulkInputs, endSelection: () => void) {
   const client = useApolloClient()
   const { pay } = usePayments()
-  const { isHeld, hold, leadOn } = usePaymentLock()
+  const { isLocked, runLocked, continueWhenReady } = usePaymentLock()
   const { setUpdateListingDetail, setDisplayActionProgress } = useListingsManagement()
   const showFailedList = useFailedList()
   const isBusy = useRef(false)
@@ -61,7 +61,7 @@ function useBulkRun({ statusCode, onExpired }: BulkInputs, endSelection: () => v
     const doneCount = known.length - failed.length
     const description = ListingActionTexts.bulkActionDone(code, doneCount)
     // This doesn't run if the agent has signed out meanwhile.
-    leadOn(() => {
+    continueWhenReady(() => {
       markShown()
       if (doneCount > 0) logBulkAction(action, statusCode, credit)
       endSelection()
@@ -81,7 +81,7 @@ function useBulkRun({ statusCode, onExpired }: BulkInputs, endSelection: () => v
   }
 
   return {
-    isPerformingBulkAction: isHeld,
+    isPerformingBulkAction: isLocked,
     bulkActionSuccessDialog,
     closeSuccessDialog: () => setDialog({ show: false, description: '' }),
     async run(option: BulkOption, listings: readonly Listing[], credit?: Record<string, unknown>) {
@@ -91,7 +91,7 @@ function useBulkRun({ statusCode, onExpired }: BulkInputs, endSelection: () => v
         const { isConnected } = await networkState.fetch().catch(() => ({ isConnected: true }))
         if (isConnected === false) return ApolloHelper.handleError(translate('error_reason_no_connection'))
         setDisplayActionProgress(false)
-        await hold(async () => {
+        await runLocked(async () => {
           const { code: bulkActionCode, duration } = option
           let markShown = () => {}
           const whenShown = new Promise<void>(resolve => {

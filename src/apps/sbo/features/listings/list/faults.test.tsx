@@ -1,5 +1,5 @@
 import type { Sandbox } from '@sandbox/createSandbox'
-import { named } from '@sandbox/testing/hands'
+import { named } from '@sandbox/testing/AgentDriver'
 import { keepListings, openSembrioApp } from '@sandbox/testing/openSembrioApp'
 import { testWithFaults } from '@sandbox/testing/testWithFaults'
 import { cleanupAsync, screen } from '@testing-library/react-native'
@@ -23,16 +23,16 @@ function begin(sandbox: Sandbox) {
 
 const buy =
   (isAgain = false) =>
-  async ({ hands, states, container }: Awaited<ReturnType<typeof begin>>) => {
+  async ({ driver, states, container }: Awaited<ReturnType<typeof begin>>) => {
     states.current.setDisplayActionProgress(false)
     container.navigate('Listings', undefined, { pop: true })
-    await hands.press(() => named(translate('common_upgrade')))
-    await hands.press(() => named(translate('go_featured'), 'radio'))
+    await driver.press(() => named(translate('common_upgrade')))
+    await driver.press(() => named(translate('go_featured'), 'radio'))
     // The button is disabled if the listing has the tier by now.
     if (isAgain && screen.queryByRole('button', { name: translate('confirm_upgrade'), disabled: true })) return true
-    await hands.press(() => named(translate('confirm_upgrade')))
-    await hands.press(() => named(translate('confirm')))
-    await hands.until(() => states.current.displayActionProgress, 200)
+    await driver.press(() => named(translate('confirm_upgrade')))
+    await driver.press(() => named(translate('confirm')))
+    await driver.waitFor(() => states.current.displayActionProgress, 200)
     return true
   }
 

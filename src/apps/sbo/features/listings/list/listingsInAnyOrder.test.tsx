@@ -117,5 +117,5 @@ beforeEach(allowReports)
 sequences('an agent who scrolls to the end has seen every listing', {
   begin: Managing.begin,
   steps,
-  judge: managing => managing.judge()
+  verify: managing => managing.judge()
 })

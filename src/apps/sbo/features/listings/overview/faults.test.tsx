@@ -1,6 +1,6 @@
 import type { Sandbox } from '@sandbox/createSandbox'
 import type { Listing as SandboxListing } from '@sandbox/data/types'
-import { named } from '@sandbox/testing/hands'
+import { named } from '@sandbox/testing/AgentDriver'
 import { openSembrioApp } from '@sandbox/testing/openSembrioApp'
 import { waitSeconds } from '@sandbox/testing/sequences'
 import { type FaultScenario, testWithFaults } from '@sandbox/testing/testWithFaults'
@@ -44,16 +44,16 @@ async function open({ container, listing }: World) {
 const press =
   (buttons: TextId[], isAgain = false) =>
   async (world: World) => {
-    const { states, hands } = world
+    const { states, driver } = world
     states.current.setDisplayActionProgress(false)
     await open(world)
     for (const button of buttons) {
       await waitSeconds(5)
       // An action that has been carried out isn't offered any more.
       if (isAgain && named(translate(button)).length === 0) return true
-      await hands.press(() => named(translate(button)))
+      await driver.press(() => named(translate(button)))
     }
-    await hands.until(() => states.current.displayActionProgress, 200)
+    await driver.waitFor(() => states.current.displayActionProgress, 200)
     return true
   }
 

@@ -1,4 +1,4 @@
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { renderInSembrio } from '@sandbox/testing/renderInSembrio'
 import { act, fireEvent, screen } from '@testing-library/react-native'
@@ -65,7 +65,7 @@ test.each([
 })
 
 test('a rejection costs nothing, and the agent sees the current options', async () => {
-  expectComplaint('The credits do not reach')
+  expectConsoleMessage('The credits do not reach')
   const credits = await open(online, standard)
   fireEvent.press(await screen.findByRole('radio', { name: translate('go_featured') }))
   await press(translate('confirm_upgrade'))

@@ -16,11 +16,11 @@ import { MediaGuideModal } from '../MediaGuideModal'
 import { MediaMenuBottomSheet } from '../MediaMenuBottomSheet'
 import { mapPinHome } from '../pictures'
 import { SuspendedImagesAlertModal } from '../SuspendedImagesAlertModal'
-import type { GalleryMedium } from '../types'
+import type { GalleryMediaItem } from '../types'
 import { UploadMediaModal } from '../UploadMediaModal'
 import { Opener, photos } from './samples'
 
-const plans: GalleryMedium[] = photos(5).map(plan => ({
+const plans: GalleryMediaItem[] = photos(5).map(plan => ({
   ...plan,
   caption: `2 ห้องนอน 2 ห้องน้ำ แบบ ${plan.id} พร้อมห้องทำงาน`
 }))

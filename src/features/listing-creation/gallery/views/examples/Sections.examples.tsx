@@ -5,7 +5,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { GallerySectionGrid } from '../GallerySectionGrid'
 import { GallerySectionHeader } from '../GallerySectionHeader'
-import type { GalleryMedium, GalleryTile } from '../types'
+import type { GalleryMediaItem, GalleryTile } from '../types'
 import { photo, photos } from './samples'
 
 const texts = { cover: 'ภาพปก', suspended: 'ถูกระงับ', open: 'ดู' }
@@ -16,23 +16,23 @@ const moveTexts = {
   place: (place: number, count: number) => `ลำดับที่ ${place} จาก ${count}`
 }
 const onClick = () => undefined
-const tileOf = (medium: GalleryMedium): GalleryTile => ({ medium, onClick, edit: { label: 'Edit', onClick } })
+const tileOf = (medium: GalleryMediaItem): GalleryTile => ({ medium, onClick, edit: { label: 'Edit', onClick } })
 
 const [cover, rotated, suspended, captioned, ...more] = photos(7) as [
-  GalleryMedium,
-  GalleryMedium,
-  GalleryMedium,
-  GalleryMedium
+  GalleryMediaItem,
+  GalleryMediaItem,
+  GalleryMediaItem,
+  GalleryMediaItem
 ]
-const listing: GalleryMedium[] = [
+const listing: GalleryMediaItem[] = [
   { ...cover, isCover: true },
   { ...rotated, turn: 90, caption: 'Turned once' },
   { ...suspended, statusCode: 'SUSP', caption: 'Balcony' },
   { ...captioned, caption: 'ห้องนั่งเล่นพร้อมวิวสระว่ายน้ำและสวน' },
   ...more
 ]
-const video: GalleryMedium = { id: 20, file: '/film.mp4', thumb: photo('film', '#444'), isCover: true }
-const tour: GalleryMedium = { id: 21, embed_html: '<iframe src="https://example.com/"></iframe>' }
+const video: GalleryMediaItem = { id: 20, file: '/film.mp4', thumb: photo('film', '#444'), isCover: true }
+const tour: GalleryMediaItem = { id: 21, embed_html: '<iframe src="https://example.com/"></iframe>' }
 
 function Photos({ uploadingItems }: { uploadingItems?: number }) {
   const [media, setMedia] = useState(listing)

@@ -6,11 +6,16 @@ import sample from '@vimble/video/sample.mp4'
 import { useState } from 'react'
 import { EditMediaGallery } from '../EditMediaGallery'
 import { GalleryAlert } from '../GalleryAlert'
-import type { GalleryMedium } from '../types'
+import type { GalleryMediaItem } from '../types'
 import { Opener, photo, photos } from './samples'
 
-const [first, second, third, fourth] = photos(4) as [GalleryMedium, GalleryMedium, GalleryMedium, GalleryMedium]
-const media: GalleryMedium[] = [
+const [first, second, third, fourth] = photos(4) as [
+  GalleryMediaItem,
+  GalleryMediaItem,
+  GalleryMediaItem,
+  GalleryMediaItem
+]
+const media: GalleryMediaItem[] = [
   { ...first, isCover: true, caption: 'ห้องนั่งเล่นพร้อมวิวสระว่ายน้ำและสวน' },
   { ...second, statusCode: 'SUSP', suspReason: 'รูปนี้มีเบอร์โทรศัพท์' },
   { ...third, turn: 90 },

@@ -1,7 +1,7 @@
 import { Button } from '@vimble/packages/listing-creation/Button'
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { GalleryMedium } from '../types'
+import type { GalleryMediaItem } from '../types'
 
 /** Creates a landscape image with a number, on which rotations are visible. */
 export const photo = (name: string, colour: string) =>
@@ -11,7 +11,7 @@ export const photo = (name: string, colour: string) =>
 
 const colours = ['#2F6690', '#3A7D44', '#B5651D', '#6B4E71', '#A23B3B', '#0F858A']
 
-export const photos = (count: number): GalleryMedium[] =>
+export const photos = (count: number): GalleryMediaItem[] =>
   Array.from({ length: count }, (_, index) => {
     const picture = photo(String(index + 1), colours[index % colours.length]!)
     return { id: index + 1, V150: picture, V550: picture, statusCode: 'ACT' }

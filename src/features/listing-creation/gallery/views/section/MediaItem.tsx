@@ -11,7 +11,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { embedSource } from '../embedSource'
 import { isMediaVideo } from '../media'
 import { RotatedImage } from '../RotatedImage'
-import type { GalleryMedium, GallerySectionGridProps, GalleryTile } from '../types'
+import type { GalleryMediaItem, GallerySectionGridProps, GalleryTile } from '../types'
 
 interface MediaItemProps {
   tile: GalleryTile
@@ -22,7 +22,7 @@ interface MediaItemProps {
   handle?: ReactNode
 }
 
-function Picture({ medium }: { medium: GalleryMedium }) {
+function Picture({ medium }: { medium: GalleryMediaItem }) {
   const { id, thumb, V150, V550, embed_html, turn, caption } = medium
   const isFilm = isMediaVideo(medium)
   const source = (isFilm ? thumb : V550 || V150) || undefined

@@ -11,10 +11,10 @@ import { VIDEO_BUFFER_CONFIG } from '../../../draft/media/mediaConstants'
 import { embedSource } from '../embedSource'
 import { isMediaVideo } from '../media'
 import { RotatedImage } from '../RotatedImage'
-import type { EditMediaGalleryProps, GalleryMedium } from '../types'
+import type { EditMediaGalleryProps, GalleryMediaItem } from '../types'
 
 interface MediaPageProps extends Pick<EditMediaGalleryProps, 'id' | 'texts' | 'updateCaptionCta'> {
-  medium: GalleryMedium
+  medium: GalleryMediaItem
   /** Videos are only rendered while they are visible. */
   isInView: boolean
 }

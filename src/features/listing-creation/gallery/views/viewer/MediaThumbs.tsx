@@ -10,7 +10,7 @@ import { useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { getIsMediaPickedFromLibrary, isMediaVideo } from '../media'
 import { RotatedImage } from '../RotatedImage'
-import type { EditMediaGalleryProps, GalleryMedium } from '../types'
+import type { EditMediaGalleryProps, GalleryMediaItem } from '../types'
 
 type MediaThumbsProps = Pick<
   EditMediaGalleryProps,
@@ -19,9 +19,9 @@ type MediaThumbsProps = Pick<
 
 const WIDTH = 80
 
-const isSuspended = ({ statusCode }: GalleryMedium) => statusCode === 'SUSP'
+const isSuspended = ({ statusCode }: GalleryMediaItem) => statusCode === 'SUSP'
 
-function badgeOf(medium: GalleryMedium, picked: readonly GalleryMedium[] = []): Glyph | undefined {
+function badgeOf(medium: GalleryMediaItem, picked: readonly GalleryMediaItem[] = []): Glyph | undefined {
   if (isSuspended(medium)) return ErrorWarningAlertFill
   if (isMediaVideo(medium)) return PlayGoFill
   return getIsMediaPickedFromLibrary(medium.id, picked) ? CheckboxCheckCheckmarkConfirmFill : undefined
@@ -45,7 +45,7 @@ export function MediaThumbs(props: MediaThumbsProps) {
     strip.current?.scrollTo({ x: Math.max(0, (selectedMediaIndex + 0.5) * step - width / 2), animated: true })
   }, [selectedMediaIndex, step, width])
 
-  const thumb = (medium: GalleryMedium, index: number) => {
+  const thumb = (medium: GalleryMediaItem, index: number) => {
     const badge = badgeOf(medium, pickedProjectMediaItems)
     const isSelected = index === selectedMediaIndex
     const borderColor = isSelected ? 'border/brand/blue' : 'border/active/primary'

@@ -57,7 +57,7 @@ export function ViewerActions({ mediaItemId, actions, id }: ViewerActionsProps) 
           </Surface.Pressable>
         ))}
       </ScrollView>
-      <PressGuard of={mediaItemId} />
+      <PressGuard resetKey={mediaItemId} />
     </View>
   )
 }

@@ -1,6 +1,6 @@
 import { Alert } from '@vimble/packages/listing-creation/Alert'
 import { StyleSheet } from 'react-native'
-import { formOf } from '../../../gallery/formOf'
+import { pluralSuffix } from '../../../gallery/pluralSuffix'
 import { useTexts } from '../../../texts/useTexts'
 
 interface SuspendedAlertProps {
@@ -19,7 +19,7 @@ export function SuspendedAlert({ photos, minUnitPhotos }: SuspendedAlertProps) {
           {t('media_grid_section_validation_unable_to_publish_heading')}
         </Alert.Layout.Title>
         <Alert.Layout.BodyText typography="label/xs" color="fill/active/primary" numberOfLines={4}>
-          {t(`preview_suspended_alert_description_${formOf(photos)}`, { count: photos, minUnitPhotos })}
+          {t(`preview_suspended_alert_description_${pluralSuffix(photos)}`, { count: photos, minUnitPhotos })}
         </Alert.Layout.BodyText>
       </Alert.Layout>
     </Alert>

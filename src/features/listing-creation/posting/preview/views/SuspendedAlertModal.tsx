@@ -1,6 +1,6 @@
 import { useAtom, useAtomValue } from 'jotai'
 import { propertyAtom } from '../../../fields/useAtomProperty'
-import { formOf } from '../../../gallery/formOf'
+import { pluralSuffix } from '../../../gallery/pluralSuffix'
 import { SuspendedImagesAlertModal } from '../../../gallery/views/SuspendedImagesAlertModal'
 import { useTexts } from '../../../texts/useTexts'
 import { previewUIAtom, showSuspendedModalAtom } from '../previewAtoms'
@@ -21,7 +21,7 @@ export function SuspendedAlertModal({ onProceed }: { onProceed: () => void }) {
         close()
       }}
       texts={{
-        heading: t(`suspended_images_alert_modal_heading_${formOf(suspendedImages)}`, { suspendedImages }),
+        heading: t(`suspended_images_alert_modal_heading_${pluralSuffix(suspendedImages)}`, { suspendedImages }),
         messages: [t('suspended_images_alert_modal_message_one'), t('suspended_images_alert_modal_message_two')],
         proceed: t('suspended_images_alert_modal_cta_proceed'),
         cancel: t('cancel')

@@ -64,7 +64,7 @@ export function useListingManagementPreview(filter: ListingTypeFilter) {
       let hasFailed = false
       const load = () =>
         runRequest({
-          place: [store, 'listings'],
+          target: [store, 'listings'],
           send: () =>
             NetworkService.get<{ listings?: PreviewRecord[] | null } | null>(LISTING_MANAGEMENT_ENDPOINT, {
               data: {

@@ -42,7 +42,7 @@ export function ListingFloorplansSection({ openLibrary }: { openLibrary: () => v
           {
             ...deleteOption,
             id: 'option-delete-listing-floorplan',
-            isFinal: true,
+            isIrreversible: true,
             onPress: () => deleteMedium(section, floorplan, store)
           }
         ]}

@@ -1,18 +1,18 @@
 import { type MediaListProps, MediaListView } from '@feature/listing-creation/gallery/views/MediaListView'
-import type { GalleryMedium } from '@feature/listing-creation/gallery/views/types'
+import type { GalleryMediaItem } from '@feature/listing-creation/gallery/views/types'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import type { TextId } from '../../../../base/texts/Texts'
 import { useMoveTexts } from '../../../../kit/listing/useMoveTexts'
 import { ViewerAlert } from './alerts'
 import { useGalleryMenu } from './GalleryMenu'
 
-interface Props<M extends GalleryMedium> extends MediaListProps<M> {
+interface Props<M extends GalleryMediaItem> extends MediaListProps<M> {
   /** Heading of the notice on a suspended item. */
   suspensionTitle?: TextId
 }
 
 /** The media of one gallery section, with this flow's texts. */
-export function MediaList<M extends GalleryMedium>(props: Props<M>) {
+export function MediaList<M extends GalleryMediaItem>(props: Props<M>) {
   const { suspensionTitle = 'edit_media_gallery.photo_suspension_alert.title', ...list } = props
   const { formatMessage } = useLocalize()
   const translate = (id: TextId) => formatMessage({ id })

@@ -1,4 +1,4 @@
-import { formOf } from '@feature/listing-creation/gallery/formOf'
+import { pluralSuffix } from '@feature/listing-creation/gallery/pluralSuffix'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { ErrorAlert } from '../../frame/ErrorAlert'
 
@@ -15,7 +15,7 @@ export function SuspendedAlert({ photos }: SuspendedAlertProps) {
       color="red"
       showPrefixIcon
       heading={formatMessage({ id: 'media_grid_section.validation.unable_to_publish.heading' })}
-      description={formatMessage({ id: `summary.alert.description.${formOf(photos)}` }, { count: photos })}
+      description={formatMessage({ id: `summary.alert.description.${pluralSuffix(photos)}` }, { count: photos })}
       style={{ marginHorizontal: 16 }}
       dataAutomationId="images-suspended-alert"
     />

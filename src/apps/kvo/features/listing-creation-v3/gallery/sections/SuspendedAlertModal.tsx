@@ -1,4 +1,4 @@
-import { formOf } from '@feature/listing-creation/gallery/formOf'
+import { pluralSuffix } from '@feature/listing-creation/gallery/pluralSuffix'
 import { Text } from '@vimble/packages/listing-creation'
 import { VimbleCompactModal } from '@vimble/packages/listing-creation/VimbleCompactModal'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
@@ -17,7 +17,7 @@ const id = 'suspended-images-alert-modal'
 export function SuspendedAlertModal({ isVisible, photos, onClose }: SuspendedAlertModalProps) {
   const { formatMessage } = useLocalize()
   const store = useLcv3Store()
-  const form = formOf(photos)
+  const form = pluralSuffix(photos)
 
   function seePhotos() {
     void validateAndProceed(store, { moduleIndex: store.app.activeModuleIndex - 1 })

@@ -1,4 +1,4 @@
-import { formOf } from '@feature/listing-creation/gallery/formOf'
+import { pluralSuffix } from '@feature/listing-creation/gallery/pluralSuffix'
 import { SuspendedImagesAlertModal } from '@feature/listing-creation/gallery/views/SuspendedImagesAlertModal'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { validateAndProceed } from '../../frame/moduleNavigation'
@@ -37,7 +37,7 @@ export function SuspendedImagesAlertRoot({ shouldShow, onClose, suspendedImages,
       onProceed={() => void goToNextStep()}
       texts={{
         heading: formatMessage(
-          { id: `suspended_images_alert_modal.heading.${formOf(suspendedImages)}` },
+          { id: `suspended_images_alert_modal.heading.${pluralSuffix(suspendedImages)}` },
           { suspendedImages }
         ),
         messages: [

@@ -40,7 +40,7 @@ function VideoOrTourSection({ id, section, actionsOf }: VideoOrTourSectionProps)
             id: 'option-delete',
             title: formatMessage({ id: 'media_item.cta.delete' }),
             icon: DeleteRemoveGarbageWasteTrashCanOutline,
-            isFinal: true,
+            isIrreversible: true,
             onPress: () => deleteMedium(section, item, store)
           }
         ]}

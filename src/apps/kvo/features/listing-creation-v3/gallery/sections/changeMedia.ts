@@ -7,12 +7,12 @@ import { getListingDetailsById } from '../../requests/listingRequests'
 import { ListingActions } from '../../store/actions'
 import { isEditorClosed } from '../../store/editorClosed'
 import type { Lcv3Store } from '../../store/Lcv3Store'
-import type { ListingData, Partly } from '../../store/ListingData'
+import type { DeepPartial, ListingData } from '../../store/ListingData'
 import { chooseCover } from '../uploads/chooseCover'
 import { enqueue } from '../uploads/enqueue'
 import { showErrorAlert, showSavingAlert, showSuccessAlert, showUnknownOutcomeAlert } from './alerts'
 
-type Media = Partly<ListingData['media']>
+type Media = DeepPartial<ListingData['media']>
 
 export async function readMedia(store: Lcv3Store): Promise<Media> {
   const { agentId, locale } = store.globals

@@ -8,7 +8,7 @@ import { createListingHandler, fetchListingDetails } from '../../requests/operat
 import { openTestFlow, type TestFlow } from '../../requests/testing/openTestFlow'
 import { AppActions, ListingActions } from '../../store/actions'
 import { markEditorClosed } from '../../store/editorClosed'
-import type { ListingData, Medium, Partly } from '../../store/ListingData'
+import type { DeepPartial, ListingData, Medium } from '../../store/ListingData'
 import { addMedia } from '../uploads/addMedia'
 import { Gallery } from './Gallery'
 import { handleCaptionUpdate, handleDelete, handleRotate, sendAppeal, setCoverImage } from './mediaActions'
@@ -44,7 +44,7 @@ describe('the suspension reason shown to the agent', () => {
 
 describe('the media of a listing', () => {
   let editor: TestFlow
-  const set = (payload: Partly<ListingData>) =>
+  const set = (payload: DeepPartial<ListingData>) =>
     editor.store.listingDispatch({ type: ListingActions.UpdateListingData, payload, isAutomatic: true })
   const photos = () => editor.store.listing.data.media.listing
   const nameOf = ({ V550 = '' }: Pick<Medium, 'V550'>) => /(\w+)\.\w+(\?|$)/.exec(V550)?.[1] ?? ''

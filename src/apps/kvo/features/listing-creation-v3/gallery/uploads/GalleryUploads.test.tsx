@@ -1,6 +1,6 @@
 import { VimbleProvider } from '@feature/listing-creation/flow/VimbleProvider'
 import { photoLibrary } from '@platform/photoLibrary'
-import { expectComplaint } from '@sandbox/testing/complaints'
+import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import type { Messages } from '../../../../base/constants/localization'
@@ -39,7 +39,7 @@ test('photos open the picker at once and update their card, and videos can be li
   await pressCard('photo')
   expect(pick).toHaveBeenCalledTimes(1)
   await waitFor(() => screen.getByText(/^1 photo added/))
-  expectComplaint('addFromPhone')
+  expectConsoleMessage('addFromPhone')
   pick.mockRejectedValueOnce(new Error('The original could not be read'))
   await pressCard('photo')
   expect(alerts.at(-1)).toMatchObject({ description: 'errors.could_not_upload' })

@@ -3,7 +3,7 @@ import {
   AiVideoCtaLocationEnum,
   MIN_IMAGES_FOR_AI_VIDEO_GENERATION
 } from '@feature/listing-creation/draft/media/mediaConstants'
-import { formOf } from '@feature/listing-creation/gallery/formOf'
+import { pluralSuffix } from '@feature/listing-creation/gallery/pluralSuffix'
 import { createAgentCheck } from '../../../../base/network/createAgentCheck'
 import { EventsActions, GalleryActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
@@ -31,7 +31,7 @@ async function setAiVideoIntent(store: Lcv3Store): Promise<void> {
     void trackAiVideoIntentFailure('not enough photos', store)
     const missingImages = MIN_IMAGES_FOR_AI_VIDEO_GENERATION - getValidImages(media.listing).length
     showErrorAlert(store, 'ai_video_generation_intent.failure.sub_heading', {
-      headingId: `ai_video_generation_intent.failure.heading.${formOf(missingImages)}`,
+      headingId: `ai_video_generation_intent.failure.heading.${pluralSuffix(missingImages)}`,
       values: { missingImages }
     })
     return

@@ -1,6 +1,6 @@
 import { isRecent } from '@core/network/unconfirmedChanges'
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
-import { formOf } from '@feature/listing-creation/gallery/formOf'
+import { pluralSuffix } from '@feature/listing-creation/gallery/pluralSuffix'
 import { createAgentCheck } from '../../../../base/network/createAgentCheck'
 import { getListingDetailsById } from '../../requests/listingRequests'
 import { ListingActions } from '../../store/actions'
@@ -21,7 +21,7 @@ const names = {
 } as const
 
 export const showUploadSuccess = (section: MediaSection, files: number, store: Lcv3Store): void =>
-  showSuccessAlert(store, `${names[section]}.upload_successful.${formOf(files)}`)
+  showSuccessAlert(store, `${names[section]}.upload_successful.${pluralSuffix(files)}`)
 
 export function showMedium(section: MediaSection, item: Medium, store: Lcv3Store): void {
   store.listingDispatch({ type: ListingActions.AddMedia, payload: { section, item } })

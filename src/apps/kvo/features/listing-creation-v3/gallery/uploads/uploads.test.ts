@@ -6,7 +6,7 @@ import { waitFor } from '@testing-library/react-native'
 import { createListingHandler } from '../../requests/operations'
 import { openTestFlow, type TestFlow } from '../../requests/testing/openTestFlow'
 import { ListingActions } from '../../store/actions'
-import type { ListingData, Partly } from '../../store/ListingData'
+import type { DeepPartial, ListingData } from '../../store/ListingData'
 import { setAutomaticCover } from '../sections/cover'
 import { handleCaptionUpdate } from '../sections/mediaActions'
 import * as moderation from '../sections/moderation'
@@ -27,7 +27,7 @@ beforeEach(async () => {
 })
 afterEach(() => jest.restoreAllMocks())
 
-const set = (payload: Partly<ListingData>) =>
+const set = (payload: DeepPartial<ListingData>) =>
   editor.store.listingDispatch({ type: ListingActions.UpdateListingData, payload })
 const media = () => editor.store.listing.data.media
 const own = () => sandbox().world.listings.get(editor.store.listing.data.id!)!.media

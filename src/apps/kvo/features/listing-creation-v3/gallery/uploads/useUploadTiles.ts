@@ -1,6 +1,6 @@
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
 import { MediaUploadCardStatus } from '@feature/listing-creation/draft/media/mediaConstants'
-import { formOf } from '@feature/listing-creation/gallery/formOf'
+import { pluralSuffix } from '@feature/listing-creation/gallery/pluralSuffix'
 import {
   getFloorplansUploadCardState,
   getImagesUploadCardState,
@@ -36,7 +36,7 @@ function photosState(store: Lcv3Store, formatMessage: FormatMessage): MediaUploa
   if (!isNaming && photosNamed === 0) return baseState
   const named = isNaming
     ? formatMessage({ id: 'upload_images_card.sub_heading.naming' })
-    : formatMessage({ id: `upload_images_card.sub_heading.named.${formOf(photosNamed)}` }, { photosNamed })
+    : formatMessage({ id: `upload_images_card.sub_heading.named.${pluralSuffix(photosNamed)}` }, { photosNamed })
   return { ...baseState, subHeading: `${baseState.subHeading} & ${named}` }
 }
 

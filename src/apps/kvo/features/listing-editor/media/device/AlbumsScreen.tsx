@@ -46,7 +46,7 @@ function Albums() {
   const start = useEffectEvent(async () => {
     // With limited access, Android hides newer photos without saying so. Let the agent choose which ones are visible.
     if (Platform.OS === 'android' && (await photoAlbums.knownAccess().catch(NOOP)) === 'limited') {
-      await photoAlbums.chooseVisible().catch(NOOP)
+      await photoAlbums.openAccessPicker().catch(NOOP)
     }
     let isAllowed = false
     await request(undefined, isPartly => {

@@ -20,7 +20,10 @@ export function useCommon(onChange: () => void) {
       onChange()
     }
     menu.show([
-      { title: formatMessage({ id: 'media_gallery.first_option_title' }), onPress: choose(photoAlbums.chooseVisible) },
+      {
+        title: formatMessage({ id: 'media_gallery.first_option_title' }),
+        onPress: choose(photoAlbums.openAccessPicker)
+      },
       { title: formatMessage({ id: 'media_gallery.second_option_title' }), onPress: choose(openSettings) },
       { title: formatMessage({ id: 'common.cancel' }), onPress: menu.close }
     ])

@@ -7,8 +7,8 @@ import { MediaStatusCodes } from '../../../../base/constants/media'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { Loader } from '../../../../kit/Loader'
 import { DelayedTouchable } from '../../../../kit/listing/DelayedTouchable'
+import type { DelayedTouchableProps } from '../../../../kit/listing/DelayedTouchableProps'
 import { DeleteButton } from '../../../../kit/listing/DeleteButton'
-import type { PatientTouchableProps } from '../../../../kit/listing/PatientTouchableProps'
 import { Text } from '../../../../kit/text/Text'
 import { Colors, useTheme } from '../../../../kit/theme'
 import { VimbleProgressBar } from '../../../../kit/VimbleProgressBar'
@@ -23,7 +23,7 @@ interface PhotoTileProps {
   /** Shows the whole image, uncropped. For floor plans. */
   isWhole: boolean
   /** The gesture that drags the tile. Presses wait for it. */
-  waitFor?: PatientTouchableProps['waitFor']
+  waitFor?: DelayedTouchableProps['waitFor']
   onReviewPress: (photo: MediaRecord) => void
   onDeletePress: (photo: MediaRecord) => void
 }

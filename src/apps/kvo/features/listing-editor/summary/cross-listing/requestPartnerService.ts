@@ -12,6 +12,6 @@ export async function requestPartnerService<T>(locale: string, query: string, va
   const { data, errors } = await NetworkService.graphqlService<GraphqlResponse<T>>(address, {
     data: { query, variables }
   })
-  if (!data) throw new Error(errors?.[0]?.message ?? 'The response holds no data')
+  if (!data) throw new Error(errors?.[0]?.message ?? 'The response contains no data')
   return data
 }

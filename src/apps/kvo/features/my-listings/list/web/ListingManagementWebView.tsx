@@ -69,10 +69,10 @@ export const ListingManagementWebView = observer(() => {
     }
   }
   const uri = listingManagementUrl(locale)
-  const isOwn = (url: string) => isOwnHost(url, locale)
+  const isOwnAddress = (url: string) => isOwnHost(url, locale)
   if (hasFailed || !uri) return <NewServerErrorView onPressTryAgain={() => setFailed(false)} />
   const handleNavigation = (url: string) => {
-    const host = foreignHost(url, uri, isOwn)
+    const host = foreignHost(url, uri, isOwnAddress)
     setOtherHost(host)
     // Going back loads the listings again.
     if (host) setLoaded(false)
@@ -105,7 +105,7 @@ export const ListingManagementWebView = observer(() => {
           setLoaded(false)
           setFailed(true)
         }}
-        phone={{ isOwn, onMove: handleNavigation }}
+        phone={{ opensInThisView: isOwnAddress, onNavigate: handleNavigation }}
       />
     </View>
   )

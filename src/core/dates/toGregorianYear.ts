@@ -2,5 +2,5 @@
  * Converts Buddhist years, which Thai agents often enter, to Gregorian ones: 2564 is 2021. Other values stay as they
  * are.
  */
-export const commonYear = <Year>(year: Year): Year | number =>
+export const toGregorianYear = <Year>(year: Year): Year | number =>
   Number(year) >= 2393 && Number(year) <= 2593 ? Number(year) - 543 : year

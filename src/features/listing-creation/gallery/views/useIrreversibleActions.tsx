@@ -15,7 +15,7 @@ interface Question {
 }
 
 /** Asks for confirmation before actions that can't be undone, because they are next to harmless ones. */
-export function useFinalActions({ id, texts }: FinalActionsProps) {
+export function useIrreversibleActions({ id, texts }: FinalActionsProps) {
   const [question, setQuestion] = useState<Question>()
   const [label, setLabel] = useState('')
   // Keep the label until the modal has closed.
@@ -27,7 +27,9 @@ export function useFinalActions({ id, texts }: FinalActionsProps) {
   const isSure = (action: string) => new Promise<boolean>(resolve => setQuestion({ label: action, answer: resolve }))
   return {
     withConfirmation: (action: MediaMenuAction): MediaMenuAction =>
-      action.isFinal ? { ...action, onPress: async () => (await isSure(action.title)) && action.onPress?.() } : action,
+      action.isIrreversible
+        ? { ...action, onPress: async () => (await isSure(action.title)) && action.onPress?.() }
+        : action,
     modal: (
       <VimbleCompactModal
         isVisible={question !== undefined}

@@ -13,7 +13,7 @@ export function restartApp(): Promise<void> {
 let pendingSignOut: Promise<void> | undefined
 
 /** Signs the agent out and restarts the app, so that none of their data stays in memory. */
-export function leave(): Promise<void> {
+export function signOutAndRestart(): Promise<void> {
   pendingSignOut ??= signOut()
     .then(restartApp)
     .finally(() => {
@@ -27,4 +27,4 @@ export const signOutAfterExpiry = (): Promise<void> =>
   records
     .setItem(KEY.signInHasEnded, true)
     .catch(() => undefined)
-    .then(leave)
+    .then(signOutAndRestart)

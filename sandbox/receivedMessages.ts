@@ -3,7 +3,7 @@ import { createPerWorld } from './createPerWorld'
 import { errorResponse, type OpenEnv, type SignedInEnv } from './service'
 
 /** Data that services receive, but never return, such as feedback and requests to the provider. */
-export const notes = createPerWorld((): { path: string; text: object }[] => [])
+export const receivedMessages = createPerWorld((): { path: string; text: object }[] => [])
 
 /** Handles requests whose content only has to be stored. */
 export async function storeMessage(c: Context<OpenEnv> | Context<SignedInEnv>) {
@@ -11,6 +11,6 @@ export async function storeMessage(c: Context<OpenEnv> | Context<SignedInEnv>) {
   if (typeof text !== 'object' || text === null || Object.keys(text).length === 0) {
     return errorResponse(c, 400, 'INVALID_REQUEST', 'The message is empty')
   }
-  notes(c.var.world).push({ path: c.req.path, text })
+  receivedMessages(c.var.world).push({ path: c.req.path, text })
   return c.json({ success: true })
 }

@@ -1,2 +1,0 @@
-/** Returns the suffix for text keys with a singular and a plural form. */
-export const formOf = (count: number) => (count > 1 ? 'plural' : 'singular')
