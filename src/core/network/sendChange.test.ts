@@ -47,7 +47,7 @@ describe('a change without a response', () => {
     jest.advanceTimersByTime(121_000)
     isDone.mockResolvedValueOnce(undefined)
     expect((await order()).outcome).toBe('unknown')
-    expect(await order()).toEqual({ outcome: 'done', answer: 'answer' })
+    expect(await order()).toEqual({ outcome: 'done', response: 'answer' })
     expect(send).toHaveBeenCalledTimes(2)
   })
 
@@ -76,7 +76,7 @@ describe('a change without a response', () => {
     await order('video 3')
     openProtectedStore('unanswered').remove('sent')
     isDone.mockResolvedValueOnce(true)
-    expect(await order('video 3')).toEqual({ outcome: 'done', answer: 'answer' })
+    expect(await order('video 3')).toEqual({ outcome: 'done', response: 'answer' })
     isDone.mockReset().mockResolvedValue(false)
   })
 
@@ -101,7 +101,7 @@ describe('a change without a response', () => {
     await order('video 4')
     jest.advanceTimersByTime(3601_000)
     const next = await sendChange({ send, isDone: async () => true, once: 'video 4' })
-    expect(next).toEqual({ outcome: 'done', answer: 'answer' })
+    expect(next).toEqual({ outcome: 'done', response: 'answer' })
   })
 
   it('may be sent again if that does no harm', async () => {

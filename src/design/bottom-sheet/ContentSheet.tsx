@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { SlideUpLayer, type SlideUpLayerProps } from './SlideUpLayer'
 
-export interface ContentSheetProps extends Omit<SlideUpLayerProps, 'onBack' | 'onPressBeside'> {
+export interface ContentSheetProps extends Omit<SlideUpLayerProps, 'onBack' | 'onPressOutside'> {
   /** Called when the agent presses outside the sheet or goes back. The sheet stays until `isVisible` is false. */
   onDismiss: () => void
   /** Scrolls content that is higher than the window. Leave it out if the content scrolls by itself. */

@@ -41,9 +41,9 @@ test('a press opens the tab, unless a listener prevents it', () => {
 test('passes a hint the position of its tab, once known', () => {
   const anchorView = jest.fn()
   open({ anchorView })
-  expect(anchorView).toHaveBeenLastCalledWith({ focused: false, front: 'Home', layout: undefined })
+  expect(anchorView).toHaveBeenLastCalledWith({ focused: false, selectedTab: 'Home', layout: undefined })
   fireEvent(tab('Leads'), 'layout', { nativeEvent: { layout: { x: 78, width: 78 } } })
-  const known = { focused: false, front: 'Home', layout: { startX: 78, endX: 156 } }
+  const known = { focused: false, selectedTab: 'Home', layout: { startX: 78, endX: 156 } }
   expect(anchorView).toHaveBeenLastCalledWith(known)
   // Browsers also report the layout of a bar that a screen hides.
   fireEvent(tab('Leads'), 'layout', { nativeEvent: { layout: { x: 0, width: 0 } } })

@@ -258,10 +258,10 @@ test('a password reset is only sent to registered addresses', async () => {
   await store.auth.resetPassword({ email: 'agent.th@example.com' })
   expect(store.auth.resetPasswordFetchInfo).toEqual({ loading: false, loaded: true, success: true })
   await store.auth.resetPassword({ email: 'nobody@example.com' })
-  expect(store.auth.resetPasswordFetchInfo).toMatchObject({ success: false, isUnanswered: undefined })
+  expect(store.auth.resetPasswordFetchInfo).toMatchObject({ success: false, hasUnknownOutcome: undefined })
   sandbox().faults.plan({ path: '/sf2', kind: '503' })
   await store.auth.resetPassword({ email: 'agent.th@example.com' })
-  expect(store.auth.resetPasswordFetchInfo).toMatchObject({ success: false, isUnanswered: true })
+  expect(store.auth.resetPasswordFetchInfo).toMatchObject({ success: false, hasUnknownOutcome: true })
 })
 
 test('a mobile number is verified with a code', async () => {

@@ -23,7 +23,7 @@ jest.mock('@platform/photoAlbums', () => ({
     fetchAlbums: jest.fn(async () => []),
     askForLibrary: jest.fn(async () => 'limited'),
     knownAccess: jest.fn(async () => 'limited'),
-    chooseVisible: jest.fn(async () => {}),
+    openAccessPicker: jest.fn(async () => {}),
     watch: jest.fn()
   }
 }))

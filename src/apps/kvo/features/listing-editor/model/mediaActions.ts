@@ -92,7 +92,7 @@ export async function exchangeMediaPosition(
     }
     if (session.isClosed) return undefined
     // Without a response, `isDone` has already loaded the new order. The list may have new items by now.
-    if ('answer' in settled) this.updateMedia(now => moveMedium(now, id, replacingId))
+    if ('response' in settled) this.updateMedia(now => moveMedium(now, id, replacingId))
     return this.refreshMedia(false)
   }
   const exchange = async () => {
