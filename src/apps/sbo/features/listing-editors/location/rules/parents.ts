@@ -6,9 +6,9 @@ export interface Parent extends PlaceLevel {
   level?: string
 }
 
-const openRoutes = ['level3', 'level2', 'level1'] as const
+const levelsFromSmallest = ['level3', 'level2', 'level1'] as const
 
-const deepest = (location?: EditedLocation | null) => openRoutes.find(level => location?.[level]?.nanoId)
+const deepest = (location?: EditedLocation | null) => levelsFromSmallest.find(level => location?.[level]?.nanoId)
 
 /** Returns the place in which to search for another one. */
 export function getExistingParent({
