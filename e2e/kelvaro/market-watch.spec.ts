@@ -1,4 +1,4 @@
-import { readBy, watchlistsOf } from '../../sandbox/insights/watchlists'
+import { readEventIdsOf, watchlistsOf } from '../../sandbox/insights/watchlists'
 import { expect, kelvaroMarkets, openAccount, signIn, test } from '../fixtures'
 import { english } from '../texts'
 
@@ -58,7 +58,7 @@ test('links open the watchlists and the updates of one, and errors are shown', a
   sandbox.faults.plan({ path: '*/agent/entitlements', kind: 'slow:1500' })
   await follow(`?watchlistId=${watchlist!.id}&type=listing_price_change`)
   await expect(page.getByText(english['market.watch.notifications.empty.title'])).toBeVisible()
-  expect(readBy(sandbox.world, agent).size).toBe(0)
+  expect(readEventIdsOf(sandbox.world, agent).size).toBe(0)
   await follow(`?watchlistId=${watchlist!.id}`)
   await expect(page.getByTestId('test-watchlist-notifications')).toContainText(watchlist!.name)
   await follow('')

@@ -1,7 +1,7 @@
 import { appearancesOn, type Campaign, campaignOn, campaignsOf } from '../campaigns/campaigns'
 import type { Country, Lead, Listing } from '../data/types'
 import type { World } from '../data/World'
-import { changesOf } from '../listings/priceHistory'
+import { priceChangesOf } from '../listings/priceHistory'
 import { localDay } from './localDay'
 
 const dayLength = 86_400_000
@@ -125,7 +125,7 @@ export function productsOn(world: World, now: Date, listing: Listing, days: stri
 
 /** Returns a listing's price changes. The agent's first listing also got cheaper two weeks ago and one week ago. */
 export function priceChanges(world: World, now: Date, listing: Listing) {
-  const own = changesOf(world, listing)
+  const own = priceChangesOf(world, listing)
   if (!isFirst(world, now, listing)) return own
   const price = own[0]?.oldPrice || listing.price
   const past = lastDays(30, now, listing.country)

@@ -2,7 +2,7 @@ import { createPerWorld } from '../createPerWorld'
 import { Table } from '../data/Table'
 import type { Agent, Listing } from '../data/types'
 import type { World } from '../data/World'
-import { changesOf } from '../listings/priceHistory'
+import { priceChangesOf } from '../listings/priceHistory'
 import { findSuggestions } from '../search/findSuggestions'
 
 export interface Watchlist {
@@ -30,7 +30,7 @@ const day = 24 * 3600 * 1000
 const maxDistance = 0.01
 
 const tables = createPerWorld(() => new Map<number, Table<Watchlist>>())
-const readEvents = createPerWorld(() => new Map<number, Set<string>>())
+const readEventIds = createPerWorld(() => new Map<number, Set<string>>())
 
 /** Returns an agent's watchlists. Agents with many listings already have one. */
 export function watchlistsOf(world: World, agent: Agent): Table<Watchlist> {
@@ -67,9 +67,9 @@ const othersListings = (world: World, agent: Agent) =>
 const newestOfOthers = (world: World, agent: Agent) =>
   othersListings(world, agent).sort((a, b) => b.firstPosted!.localeCompare(a.firstPosted!))[0]
 
-export function readBy(world: World, agent: Agent): Set<string> {
-  const known = readEvents(world).get(agent.id) ?? new Set()
-  readEvents(world).set(agent.id, known)
+export function readEventIdsOf(world: World, agent: Agent): Set<string> {
+  const known = readEventIds(world).get(agent.id) ?? new Set()
+  readEventIds(world).set(agent.id, known)
   return known
 }
 
@@ -93,7 +93,7 @@ function eventsOf(world: World, listing: Listing, withPrices: boolean): MarketEv
   const { id, firstPosted = '' } = listing
   const addition: MarketEvent = { id: `${id}-new`, type: 'listing_addition', at: firstPosted, listing }
   if (!withPrices) return [addition]
-  const changes = changesOf(world, listing).filter(({ at }) => at > firstPosted)
+  const changes = priceChangesOf(world, listing).filter(({ at }) => at > firstPosted)
   return [
     addition,
     ...changes.map(({ at, oldPrice }, index): MarketEvent => {

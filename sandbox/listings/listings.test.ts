@@ -12,7 +12,7 @@ import { signedInContainer } from '../testing/signedInContainer'
 import { editorRecord } from './editorRecord'
 import { managedListing } from './managedListing'
 import { addMedia, removeMedia } from './media'
-import { changesOf } from './priceHistory'
+import { priceChangesOf } from './priceHistory'
 import { unifiedListing } from './unifiedListing'
 
 const sandbox = freshSandbox()
@@ -120,11 +120,11 @@ test('price changes are recorded once the listing is posted', async () => {
   const id = (await listings.createListing(home(project.id)))!
   const listing = world.listings.get(id)!
   await listings.updateListing(id, { price: { min: 1_200_000 } })
-  expect(changesOf(world, listing)).toEqual([])
+  expect(priceChangesOf(world, listing)).toEqual([])
   const posted = world.listingsOf(agent.id).find(({ status, type }) => status === 'ACT' && type === 'SALE')!
   const { price } = posted
   await listings.updateListing(posted.id, { price: { min: price + 5000 } })
-  expect(changesOf(world, posted)).toMatchObject([{ oldPrice: price, newPrice: price + 5000 }])
+  expect(priceChangesOf(world, posted)).toMatchObject([{ oldPrice: price, newPrice: price + 5000 }])
 })
 
 test('uploading photos raises a listing’s score, and deleting them lowers it', async () => {

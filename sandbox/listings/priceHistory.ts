@@ -14,7 +14,7 @@ interface PriceChange {
 const changes = createPerWorld(() => new Map<number, PriceChange[]>())
 
 /** Returns a listing's price changes, oldest first. */
-export const changesOf = (world: World, { id }: Listing): PriceChange[] => changes(world).get(id) ?? []
+export const priceChangesOf = (world: World, { id }: Listing): PriceChange[] => changes(world).get(id) ?? []
 
 /** Changes a listing's price. Use this for all changes by agents, so that they appear in the listing's chart. */
 export function changePrice(world: World, now: Date, listing: Listing, price: number): void {
@@ -22,7 +22,7 @@ export function changePrice(world: World, now: Date, listing: Listing, price: nu
   // Skip drafts, whose price nobody has seen, and prices on request, which are 0 here.
   if (price && price !== oldPrice && status !== 'DRAFT') {
     const change = { date: localDay(now, country), at: now.toISOString(), oldPrice, newPrice: price }
-    changes(world).set(listing.id, [...changesOf(world, listing), change])
+    changes(world).set(listing.id, [...priceChangesOf(world, listing), change])
   }
   listing.price = price
 }

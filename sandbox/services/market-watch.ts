@@ -1,7 +1,7 @@
 import { isOwnAccount } from '../auth/isOwnAccount'
 import type { Agent } from '../data/types'
 import type { World } from '../data/World'
-import { eventsIn, readBy, type Watchlist, watchlistsOf } from '../insights/watchlists'
+import { eventsIn, readEventIdsOf, type Watchlist, watchlistsOf } from '../insights/watchlists'
 import { formatAddress } from '../listings/texts'
 import { listOf } from '../search/findSuggestions'
 import { errorResponse, service } from '../service'
@@ -13,7 +13,7 @@ const eventsFor = (world: World, agent: Agent, watchlists: Iterable<Watchlist> =
   eventsIn(world, agent, watchlists, isEntitled(agent, 'marketWatch', 'priceChange'))
 
 const unreadIn = (world: World, agent: Agent, watchlists?: Iterable<Watchlist>): number => {
-  const read = readBy(world, agent)
+  const read = readEventIdsOf(world, agent)
   return eventsFor(world, agent, watchlists).filter(({ id }) => !read.has(id)).length
 }
 
@@ -67,7 +67,7 @@ marketWatch.get('/v1/notification/marketwatch/list', c => {
   if (watchlistId && !watchlist) return errorResponse(c, 404, 'WATCHLIST_NOT_FOUND', 'The agent has no such watchlist')
   const isThai = locale.startsWith('th')
   const types = listOf(type)
-  const read = readBy(world, agent)
+  const read = readEventIdsOf(world, agent)
   const events = eventsFor(world, agent, watchlist && [watchlist]).filter(
     each => types.length === 0 || types.includes(each.type)
   )
@@ -91,7 +91,7 @@ marketWatch.get('/v1/notification/marketwatch/list', c => {
 
 marketWatch.post('/v1/notification/marketwatch/read', async c => {
   const { ids = [] } = await c.req.json()
-  const read = readBy(c.var.world, c.var.agent)
+  const read = readEventIdsOf(c.var.world, c.var.agent)
   for (const id of ids) read.add(String(id))
   return c.json({ data: {} })
 })

@@ -48,11 +48,12 @@ export const BuyAdCreditsScreen = observer(() => {
   const buy = () =>
     runLocked(async () => {
       loading.show({ loadingText: formatMessage({ id: 'buy_ad_credits.buying' }) })
-      const isPaid = await inAppPurchase.buyPack().finally(loading.dismiss)
+      const purchaseOutcome = await inAppPurchase.buyPack().finally(loading.dismiss)
       // No message if the agent has cancelled the purchase.
-      if (isPaid === false) snackbar.show({ message: formatMessage({ id: 'buy_ad_credits.failed' }) })
-      if (isPaid === 'held') showSnackbar(formatMessage({ id: 'buy_ad_credits.held' }), SnackbarDuration.DurationToRead)
-      if (isPaid === true) scroll.current?.scrollTo({ y: 0 })
+      if (purchaseOutcome === false) snackbar.show({ message: formatMessage({ id: 'buy_ad_credits.failed' }) })
+      if (purchaseOutcome === 'held')
+        showSnackbar(formatMessage({ id: 'buy_ad_credits.held' }), SnackbarDuration.DurationToRead)
+      if (purchaseOutcome === true) scroll.current?.scrollTo({ y: 0 })
     })
 
   const renderPack = () => {

@@ -10,7 +10,7 @@ import {
 import type { TextId } from '../../base/texts/Texts'
 import type { Feature } from '../../kit/Feature'
 import { lazyScreen } from '../../kit/lazyScreen'
-import { withLists } from './frame/withLists'
+import { withReferenceLists } from './frame/withReferenceLists'
 import {
   AUTOSUGGESTION_SEARCH,
   type ListingEditorRoutes,
@@ -31,7 +31,7 @@ declare module '../../base/navigation/Routes' {
 }
 
 const stepScreen = (title: TextId, fetchStep: () => Promise<ComponentType>) =>
-  lazyScreen(title, async () => withLists(title, await fetchStep()))
+  lazyScreen(title, async () => withReferenceLists(title, await fetchStep()))
 
 /** The steps of the newer editor. */
 const steps = {

@@ -1,7 +1,7 @@
 import { getFeaturedOrAdCreditLabel, getListingOrAdCreditLabel } from '../../base/quotes/creditLabels'
 import type { Deduction } from '../../base/quotes/purchaseOf'
 import { translate } from '../../base/texts/translate'
-import type { Amount } from './summary/summaryOf'
+import type { Amount } from './summary/upgradeSummary'
 
 /** Returns the cost of a selection for each kind of credits. Even a free selection has one entry. */
 export function amountsOf(

@@ -22,11 +22,11 @@ export const mediaIds = atom(get =>
   normalizeMediaIds(get(agentProfileAtom)?.backgroundMedia?.map(({ mediaId }) => mediaId))
 )
 
-/** Saves every new cover, and every change of a slideshow. */
-export const deleteThenUploadAtoms = createActionAtoms((invoke, get, cover: Omit<CoverToSave, 'agentId'>) =>
+/** Replaces the cover, or saves the changes to a slideshow. Despite the name, the upload comes first. */
+export const replaceSlideshowAtoms = createActionAtoms((invoke, get, cover: Omit<CoverToSave, 'agentId'>) =>
   invoke(UploadAgentMediaBatchUseCase, { ...cover, agentId: get(agentIdAtom) })
 )
-export const [deleteThenUploadAction, deleteThenUploadResultAtom] = deleteThenUploadAtoms
+export const [deleteThenUploadAction, deleteThenUploadResultAtom] = replaceSlideshowAtoms
 
 /**
  * Write to this atom when a preview closes, and when the profile opens. After a failed or interrupted save, it deletes

@@ -5,15 +5,15 @@ import { openProfileApp, type ProfileDesk, profileScenario } from '@sandbox/test
 import { type FaultScenario, testWithFaults } from '@sandbox/testing/testWithFaults'
 import { refreshActionAtom, refreshResultAtom, resetRefreshAtom } from '../../state/profileAtoms'
 import { buildUploadParams } from '../previews/coverForms'
-import { deleteMultipleAgentMediaAtoms, deleteThenUploadAtoms, mediaIds, restoreCoverAtom } from './coverAtoms'
+import { deleteMultipleAgentMediaAtoms, mediaIds, replaceSlideshowAtoms, restoreCoverAtom } from './coverAtoms'
 
 const cover = ({ shown }: ProfileDesk): readonly CoverMedia[] => shown()?.backgroundMedia ?? []
 const added = ({ agentId }: ProfileDesk, names: string[]) =>
   names.map(name => buildUploadParams({ originalFile: { url: `file:///${name}.jpg` } }, agentId))
 
-const replace = (desk: ProfileDesk) => desk.send(deleteThenUploadAtoms, { uploadParamsList: added(desk, ['new']) })
+const replace = (desk: ProfileDesk) => desk.send(replaceSlideshowAtoms, { uploadParamsList: added(desk, ['new']) })
 const change = (desk: ProfileDesk, seen: readonly CoverMedia[]) =>
-  desk.send(deleteThenUploadAtoms, {
+  desk.send(replaceSlideshowAtoms, {
     uploadParamsList: added(desk, ['new', 'newer']),
     existingMedia: seen.slice(1),
     originalMedia: seen
@@ -74,7 +74,7 @@ testWithFaults(
   andLeave(
     profileScenario(
       desk =>
-        desk.send(deleteThenUploadAtoms, {
+        desk.send(replaceSlideshowAtoms, {
           uploadParamsList: [],
           existingMedia: cover(desk).slice(1),
           originalMedia: cover(desk)

@@ -12,9 +12,9 @@ import { createStore } from 'jotai'
 import { AgentProfileRepository } from '../../data/AgentProfileRepository'
 import { agentIdAtom } from '../../state/hostAtoms'
 import { buildUploadParams } from '../previews/coverForms'
-import { deleteThenUploadAtoms, restoreCoverAtom } from './coverAtoms'
+import { replaceSlideshowAtoms, restoreCoverAtom } from './coverAtoms'
 
-const [save, resultAtom] = deleteThenUploadAtoms
+const [save, resultAtom] = replaceSlideshowAtoms
 
 /** An agent who edits their slideshow, and what buyers see of it. Slides are identified by their captions. */
 class Slideshow {

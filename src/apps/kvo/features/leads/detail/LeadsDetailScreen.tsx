@@ -33,14 +33,14 @@ import { LeadMissing } from './LeadMissing'
 import { LockedFeaturesCard } from './LockedFeaturesCard'
 import { Preferences } from './Preferences'
 import { qualityText } from './qualityText'
+import { useLeadDetails } from './useLeadDetails'
 import { useLockedFeatures } from './useLockedFeatures'
-import { useOpenLead } from './useOpenLead'
 
 const productKey = EntitlementProductKey.LeadManagement
 
 /** Details of one lead, with buttons to contact the enquirer. */
 export const LeadsDetailScreen = observer(() => {
-  const { lead, hasFailed, isMissing, load } = useOpenLead()
+  const { lead, hasFailed, isMissing, load } = useLeadDetails()
   if (isMissing) return <LeadMissing />
   if (hasFailed) return <NewServerErrorView withNavBar onPressTryAgain={load} />
   return (
@@ -50,7 +50,7 @@ export const LeadsDetailScreen = observer(() => {
       backgroundColor={lead ? 'fill/neutral/primary' : 'fill/neutral/secondary'}
       style={styles.screen}
     >
-      {lead ? <OpenLead key={lead.leadId} lead={lead} /> : <Loading />}
+      {lead ? <LeadDetailsContent key={lead.leadId} lead={lead} /> : <Loading />}
     </Surface>
   )
 })
@@ -67,7 +67,7 @@ function Loading() {
   )
 }
 
-const OpenLead = observer(({ lead }: { lead: LeadRecord }) => {
+const LeadDetailsContent = observer(({ lead }: { lead: LeadRecord }) => {
   const { bottomModal, hideBottomModal } = useStore().leadsDetailService
   const { spacing } = useVimble()
   const { top } = useSafeAreaInsets()

@@ -10,8 +10,8 @@ import { MediaModalProvider } from '../../../kit/media-menu/MediaModalProvider'
 import { useStore } from '../../../stores/StoreProvider'
 import { Form } from '../form/Form'
 import { Screen } from '../model/Screen'
-import { useSaveEverywhere } from '../stack/useSaveEverywhere'
 import { useSaveListing } from '../stack/useSaveListing'
+import { useSaveWithCopy } from '../stack/useSaveWithCopy'
 import { MediaScrollProvider } from './MediaScrollProvider'
 
 export const EditListingMediaScreen = observer(function EditListingMediaScreen() {
@@ -19,7 +19,7 @@ export const EditListingMediaScreen = observer(function EditListingMediaScreen()
   const { editListing: editor } = useStore()
   const { formatMessage } = useLocalize()
   const { save } = useSaveListing()
-  const { choose, saveEverywhere } = useSaveEverywhere()
+  const { choose, saveEverywhere } = useSaveWithCopy()
   useFocusEffect(useCallback(() => editor.moveToScreen(Screen.Media), [editor]))
 
   const saveAndMoveOn = async (chosen: typeof save) => {

@@ -11,8 +11,8 @@ import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 import { Form } from '../form/Form'
 import { Screen } from '../model/Screen'
-import { useSaveEverywhere } from './useSaveEverywhere'
 import { useSaveListing } from './useSaveListing'
+import { useSaveWithCopy } from './useSaveWithCopy'
 import { useShowFirstError } from './useShowFirstError'
 
 export const EditListingDetailsScreen = observer(function EditListingDetailsScreen() {
@@ -21,7 +21,7 @@ export const EditListingDetailsScreen = observer(function EditListingDetailsScre
   const { formatMessage } = useLocalize()
   const { colors } = useTheme()
   const { save } = useSaveListing()
-  const { saveEverywhere } = useSaveEverywhere()
+  const { saveEverywhere } = useSaveWithCopy()
   const scrollView = useRef<ScrollView>(null)
   useShowFirstError(Screen.UnitDetails, scrollView)
   useFocusEffect(useCallback(() => editor.moveToScreen(Screen.UnitDetails), [editor]))

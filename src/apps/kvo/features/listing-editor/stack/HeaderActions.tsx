@@ -7,9 +7,9 @@ import { HeaderRightButton } from '../../../kit/header/HeaderRightButton'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import { useStore } from '../../../stores/StoreProvider'
 import { Screen } from '../model/Screen'
-import { useListingCard } from '../summary/useListingCard'
+import { useManagedListing } from '../summary/useManagedListing'
 import { useSummaryListing } from '../summary/useSummaryListing'
-import { useSaveEverywhere } from './useSaveEverywhere'
+import { useSaveWithCopy } from './useSaveWithCopy'
 
 /** The save button or, on the summary, other actions for the listing. */
 export const HeaderActions = observer(function HeaderActions({ step }: { step: Screen }) {
@@ -23,7 +23,7 @@ export const HeaderActions = observer(function HeaderActions({ step }: { step: S
 
 const DeleteButton = observer(function DeleteButton() {
   const { formatMessage } = useLocalize()
-  const { card } = useListingCard()
+  const { card } = useManagedListing()
   const { trash } = useSummaryListing()
   const { isBusy } = useStore().editListing.getScreen(Screen.Summary)
   return (
@@ -39,7 +39,7 @@ const DeleteButton = observer(function DeleteButton() {
 
 const MoreButton = observer(function MoreButton() {
   const { formatMessage } = useLocalize()
-  const { card } = useListingCard()
+  const { card } = useManagedListing()
   const { menuMoreOptions } = useSummaryListing()
   const { isBusy } = useStore().editListing.getScreen(Screen.Summary)
   const button = useRef<View>(null)
@@ -57,6 +57,6 @@ const MoreButton = observer(function MoreButton() {
 
 const SaveButton = observer(function SaveButton() {
   const { formatMessage } = useLocalize()
-  const { saveEverywhere } = useSaveEverywhere()
+  const { saveEverywhere } = useSaveWithCopy()
   return <HeaderRightButton id="save-cta" title={formatMessage({ id: 'common.save' })} onPress={saveEverywhere} />
 })

@@ -16,13 +16,13 @@ import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 import { Form } from '../form/Form'
 import { Screen } from '../model/Screen'
-import { useSaveEverywhere } from '../stack/useSaveEverywhere'
+import { useSaveWithCopy } from '../stack/useSaveWithCopy'
 import { AdCredit } from './AdCredit'
 import { PublishSboWidget } from './cross-listing/PublishSboWidget'
 import { useCanListingCrossListed } from './cross-listing/useCanListingCrossListed'
 import { ListingReview } from './ListingReview'
 import { QualitySuggestions } from './quality/QualitySuggestions'
-import { useListingCard } from './useListingCard'
+import { useManagedListing } from './useManagedListing'
 import { SummaryAction, useSummaryActions } from './useSummaryActions'
 
 const actionTexts: Record<SummaryAction, TextId> = {
@@ -40,8 +40,8 @@ export const EditListingSummaryScreen = observer(function EditListingSummaryScre
   const step = editor.getScreen(Screen.Summary)
   const { id } = editor.originalListing
   const measureFooter = useFooterLayout()
-  const { loadCard } = useListingCard()
-  const { saveEverywhere } = useSaveEverywhere()
+  const { loadCard } = useManagedListing()
+  const { saveEverywhere } = useSaveWithCopy()
   const { canCrossListed } = useCanListingCrossListed(id)
   const { action, price, handlePress, handleImproveQuality } = useSummaryActions()
 
@@ -57,26 +57,26 @@ export const EditListingSummaryScreen = observer(function EditListingSummaryScre
   )
   if (!id) return <Form screen={Screen.Summary} containerStyle={styles.container} />
 
-  // A repost has no extras, not even for a past listing.
-  const isActivated = action === SummaryAction.Publish || action === SummaryAction.Reactivate
+  // Extras can't be bought with a repost, not even for an expired listing.
+  const willBeActivated = action === SummaryAction.Publish || action === SummaryAction.Reactivate
   const name = formatMessage({ id: actionTexts[action] })
   const title = price
     ? formatMessage({ id: 'edit_listings.summary_action' }, { action: name, price: creditsText(price, formatMessage) })
     : name
   const isPriceMissing = price === undefined
-  // If the card has loaded without a price, there is nothing to pay, so offer a retry.
-  const isRetried = isPriceMissing && (step.hasFailed || step.card !== undefined)
+  // If the price is missing although the card has loaded, the agent can't pay, so offer a retry.
+  const canRetry = isPriceMissing && (step.hasFailed || step.card !== undefined)
   return (
     <View style={styles.container}>
       <KeyboardScrollView contentContainerStyle={styles.content}>
         <ListingReview />
-        {isActivated && <AdCredit />}
+        {willBeActivated && <AdCredit />}
         <PublishSboWidget summaryScreen={step} canCrossListed={canCrossListed} />
         <QualitySuggestions onImprove={handleImproveQuality} />
         <SnackbarSpacer />
       </KeyboardScrollView>
       <View style={[styles.footer, styles.buttons]} onLayout={measureFooter}>
-        {isRetried && (
+        {canRetry && (
           <Text role="alert" type={Text.types.BodyRegular2} style={styles.error}>
             {formatMessage({ id: 'edit_listings.summary_price_failed' })}
           </Text>
@@ -91,7 +91,7 @@ export const EditListingSummaryScreen = observer(function EditListingSummaryScre
             onPress={saveEverywhere}
           />
         )}
-        {isRetried ? (
+        {canRetry ? (
           <Button
             key="retry"
             id="summary-retry-cta"
@@ -111,7 +111,7 @@ export const EditListingSummaryScreen = observer(function EditListingSummaryScre
             onPress={() => void handlePress()}
           />
         )}
-        <FooterPressGuard resetKey={isRetried || title} />
+        <FooterPressGuard resetKey={canRetry || title} />
       </View>
     </View>
   )

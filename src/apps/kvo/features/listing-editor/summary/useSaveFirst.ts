@@ -1,12 +1,12 @@
 import { useStore } from '../../../stores/StoreProvider'
 import { Screen } from '../model/Screen'
-import { useSaveEverywhere } from '../stack/useSaveEverywhere'
+import { useSaveWithCopy } from '../stack/useSaveWithCopy'
 
 /** Saves unsaved changes before a payment, and only continues if that succeeds. */
 export function useSaveFirst() {
   const { editListing: editor } = useStore()
   const step = editor.getScreen(Screen.Summary)
-  const { choose } = useSaveEverywhere()
+  const { choose } = useSaveWithCopy()
 
   return (work: () => Promise<unknown>): void => {
     const { session } = editor

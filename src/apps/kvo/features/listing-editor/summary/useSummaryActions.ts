@@ -19,12 +19,12 @@ import { originOf } from '../../../stores/credits/originOf'
 import { useStore } from '../../../stores/StoreProvider'
 import { Screen } from '../model/Screen'
 import { routeOf } from '../stack/steps'
-import { useSaveEverywhere } from '../stack/useSaveEverywhere'
+import { useSaveWithCopy } from '../stack/useSaveWithCopy'
 import { useSboPrice } from './cross-listing/useGetSboListingPrice'
 import type { QualityCriterion } from './quality/idealQualityScore'
 import { type Order, useActivation } from './useActivation'
 import { useLeaveEditor } from './useLeaveEditor'
-import { useListingCard } from './useListingCard'
+import { useManagedListing } from './useManagedListing'
 import { useSaveFirst } from './useSaveFirst'
 
 const isThai = COUNTRY === Countries.Th
@@ -51,9 +51,9 @@ export function useSummaryActions() {
   const reactivateConfirmation = useReactivateListingConfirmationAlert()
   const repostConfirmation = useRepostListingConfirmationAlert()
   const { repost } = useAdProductsOptions()
-  const { saveEverywhere } = useSaveEverywhere()
+  const { saveEverywhere } = useSaveWithCopy()
   const saveFirst = useSaveFirst()
-  const { loadCard } = useListingCard()
+  const { loadCard } = useManagedListing()
   const readSboPrice = useSboPrice()
   const { activateAction } = useActivation()
   const leave = useLeaveEditor()

@@ -16,7 +16,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { useListingActions } from '../../my-listings/offers'
 import { useConfirmDismiss } from '../stack/useConfirmDismiss'
 import { useLeaveEditor } from './useLeaveEditor'
-import { useListingCard } from './useListingCard'
+import { useManagedListing } from './useManagedListing'
 import { useSaveFirst } from './useSaveFirst'
 
 const { Activate, Boost, Repost, Spotlight } = ProductKeys
@@ -34,7 +34,7 @@ export function useSummaryListing() {
   const actionsFor = useListingActions()
   const confirmation = useRepostListingConfirmationAlert()
   const { repost } = useAdProductsOptions()
-  const { loadCard } = useListingCard()
+  const { loadCard } = useManagedListing()
 
   /** Actions of the listing's card. Those that remove the listing close the editor. */
   const actionsOf = (listing: Listing) => actionsFor({ listing, onRemoved: leave.toListings })

@@ -3,11 +3,11 @@ import {
   getSelectedAnalyticsKeyFromFilter
 } from '../../../base/analytics/mappers/FilterAnalyticsMapper'
 import { filterConfigs, suspendedOption } from './filterConfigs'
-import { filtersFor, selectionsOf } from './filters'
+import { filtersFor, selectedIndexes } from './filters'
 
 const choose = (chosen: Record<string, string[]>) =>
   filtersFor({}).map(filter =>
-    chosen[filter.id] ? { ...filter, selections: selectionsOf(filter, chosen[filter.id]) } : filter
+    chosen[filter.id] ? { ...filter, selections: selectedIndexes(filter, chosen[filter.id]) } : filter
   )
 
 test('analytics get the selected filters and the previous list', () => {

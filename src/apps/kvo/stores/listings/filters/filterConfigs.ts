@@ -45,10 +45,10 @@ const type: FilterDefinition = {
   'filter-param': 'listing_type'
 }
 
-export const MARKET_FILTER = 'market_type_filter'
+export const SECTOR_FILTER = 'market_type_filter'
 
 const market: FilterDefinition = {
-  id: MARKET_FILTER,
+  id: SECTOR_FILTER,
   type: MainFilterType.ChipMultiSelect,
   label: 'listing_filters.market',
   options: [option('residential', 'listing_filters.residential'), option('commercial', 'listing_filters.commercial')],

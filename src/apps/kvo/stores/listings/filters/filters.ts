@@ -7,8 +7,8 @@ import type { Filter, FilterDefinition, FilterOption } from './Filter'
 import {
   type FiltersVersion,
   LISTING_TYPE_FILTER,
-  MARKET_FILTER,
   marketConfigs,
+  SECTOR_FILTER,
   suspendedOption
 } from './filterConfigs'
 
@@ -62,7 +62,7 @@ export const getFilterSelectedValues = (filter: Filter | undefined): string[] =>
   filter ? selectedOptions(filter).map(option => option['filter-code']) : []
 
 /** Every listing matches one option of these filters, so selecting all options hides nothing. */
-const exhaustiveFilters = new Set([LISTING_TYPE_FILTER, MARKET_FILTER])
+const exhaustiveFilters = new Set([LISTING_TYPE_FILTER, SECTOR_FILTER])
 
 const areAllOptionsSelected = (filter: Filter) =>
   exhaustiveFilters.has(filter.id) && selectedOptions(filter).length === filter.options.length
@@ -74,8 +74,8 @@ export const narrowingFilters = (filters: readonly Filter[]): Filter[] =>
       filter.type !== MainFilterType.Radio && selectedOptions(filter).length > 0 && !areAllOptionsSelected(filter)
   )
 
-/** Returns the options that a link's value selects: one code, an array or a comma-separated list. */
-export function selectionsOf({ options }: FilterDefinition, value: unknown): readonly number[] {
+/** Returns the indexes of the options in a link's parameter: one code, an array or a comma-separated list. */
+export function selectedIndexes({ options }: FilterDefinition, value: unknown): readonly number[] {
   const values = [value].flat().map(String)
   const codes = new Set([...values, ...values.flatMap(text => text.split(','))].map(code => code.trim().toLowerCase()))
   const indexes = options.flatMap((option, index) => (codes.has(option['filter-code'].toLowerCase()) ? index : []))
@@ -109,8 +109,11 @@ export function filterSelectionParams(filters: readonly Filter[]): Record<string
 /** Converts a code like "8-14" days ago to dates in the agent's time zone. */
 function daysOf(code: string): Record<string, string> {
   const [last, first] = code.split('-')
-  const dayBefore = (days: string) => dayjs().subtract(Number(days), 'day').format('YYYY-MM-DD')
-  return { ...(first && { minstartdate: dayBefore(first) }), ...(last !== '0' && { maxstartdate: dayBefore(last!) }) }
+  const dateBeforeToday = (days: string) => dayjs().subtract(Number(days), 'day').format('YYYY-MM-DD')
+  return {
+    ...(first && { minstartdate: dateBeforeToday(first) }),
+    ...(last !== '0' && { maxstartdate: dateBeforeToday(last!) })
+  }
 }
 
 /** Contrary to its name, returns true for options to hide, because the agent can't buy the ad product. */

@@ -20,9 +20,9 @@ import { ListingName } from '../ListingName'
 import { UpdateNotice } from '../UpdateNotice'
 import { promotionFor } from './getUpgrade'
 import type { SummaryParams } from './SummaryParams'
-import { isCovered, isUpgrade, type Summary } from './summaryOf'
 import { TotalDeduction } from './TotalDeduction'
 import { UpgradeRow } from './UpgradeRow'
+import { isCovered, isUpgrade, type Summary } from './upgradeSummary'
 import { type LoadedSummary, useSummary } from './useSummary'
 
 const priceOf = ({ amounts }: Summary) => amounts.map(({ deducted }) => deducted).join()

@@ -5,7 +5,7 @@ import { translate } from '../../../base/texts/translate'
 import { Colors } from '../../../kit/styles/Colors'
 import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
-import type { Amount } from './summaryOf'
+import type { Amount } from './upgradeSummary'
 
 const { numberWithCommas } = NumberFormatter
 

@@ -7,7 +7,7 @@ import { texts } from '../texts'
 import { getExtendQuote } from './getExtendQuote'
 import { promotionFor } from './getUpgrade'
 import { iAPOptions } from './iAPOptions'
-import { costSummary, isCovered, upgradeSummary } from './summaryOf'
+import { groupedCostSummary, isCovered, upgradeSummary } from './upgradeSummary'
 
 const { featured, standard } = referenceData.productCodes
 
@@ -102,7 +102,7 @@ test.each([
       }
     ]
   }
-  const summary = costSummary(screenData, isExtension, { isCreditFlattening: isFlattened })
+  const summary = groupedCostSummary(screenData, isExtension, { isCreditFlattening: isFlattened })
   expect(summary.groups.map(({ label, count }) => [label, count])).toEqual([
     ['standard', 1],
     ['feature', 1]
@@ -115,7 +115,7 @@ test("a listing with an unknown tier costs credits, too, and universal ones aren
   const inventory = [{ provisionedBy: [{ provisioned: [{ type: 'adcredit', statuses: { available: 0 } }] }] }]
   const screenData = { listings, quotes: [{ listingId: '1', cost: 3 }], inventory }
   const summaries = [false, true].map(isUnifiedAdProductAppEnabled =>
-    costSummary(screenData, false, { isUnifiedAdProductAppEnabled })
+    groupedCostSummary(screenData, false, { isUnifiedAdProductAppEnabled })
   )
   expect(summaries.map(summary => [...amountsOf(summary), isCovered(summary)])).toEqual([
     ['Ad credits: 3, -3 left', false],

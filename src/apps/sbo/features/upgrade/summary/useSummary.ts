@@ -4,8 +4,8 @@ import { useScreenData } from '../../../base/requests/useScreenData'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useUser } from '../../../stores/user/useUser'
 import type { SummaryParams } from './SummaryParams'
-import { costSummary, isUpgrade, type Summary, upgradeSummary } from './summaryOf'
 import { fetchCosts } from './summaryQueries'
+import { groupedCostSummary, isUpgrade, type Summary, upgradeSummary } from './upgradeSummary'
 
 export interface LoadedSummary {
   listings: Listing[]
@@ -27,7 +27,7 @@ export function useSummary(params: SummaryParams) {
     const hasPrice = (id: string) => costs.quotes?.some(({ listingId }) => String(listingId) === id)
     if (!ids.every(hasPrice)) throw new Error('A listing has no price')
     const toggles = { isCreditFlattening, isUnifiedAdProductAppEnabled }
-    return { listings: costs.listings, summary: costSummary(costs, isExtendListing, toggles) }
+    return { listings: costs.listings, summary: groupedCostSummary(costs, isExtendListing, toggles) }
   }, [client, params, isCreditFlattening, isUnifiedAdProductAppEnabled])
   return { screenData: useScreenData(load), load }
 }

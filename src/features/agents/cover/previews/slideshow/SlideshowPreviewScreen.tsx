@@ -26,7 +26,7 @@ import { PreviewPicture } from '../PreviewPicture'
 import { previewStyles } from '../previewStyles'
 import { SlideStrip } from './SlideStrip'
 import { useModerate } from './useModerate'
-import { useSlides } from './useSlides'
+import { useSlideActions } from './useSlideActions'
 import { useUpload } from './useUpload'
 
 /** Preview of a slideshow, with newly picked photos or the stored ones. */
@@ -48,7 +48,7 @@ export function SlideshowPreviewScreen() {
   const hasChanges = items.some(item => item.shouldDelete || item.isModified || isNewItem(item))
 
   const { getModerationStatus, hasAnyLoading, hasAnySuspended } = useModerate(slides)
-  const { addPhotos, handleCropPhoto, handleDeletePhoto } = useSlides()
+  const { addPhotos, handleCropPhoto, handleDeletePhoto } = useSlideActions()
   const save = useUpload(medias, () => setSaved(true))
   return (
     <MediaPreviewWrapper

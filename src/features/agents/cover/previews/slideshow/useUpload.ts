@@ -4,13 +4,13 @@ import { useSave } from '../../../frame/useSave'
 import { agentIdAtom } from '../../../state/hostAtoms'
 import { getItemDisplayUrl, isExistingItem, isNewItem } from '../../media/slideshowItems'
 import { visibleItemsAtom } from '../../preview-state/slideshowPreviewAtoms'
-import { deleteThenUploadAtoms } from '../../saving/coverAtoms'
+import { replaceSlideshowAtoms } from '../../saving/coverAtoms'
 import { buildCropParams, buildUploadParams } from '../coverForms'
 
 /** Saves the visible slides as the whole cover. `medias` is the cover as it was opened. */
 export function useUpload(medias: readonly CoverMedia[], onSaved: () => void) {
   const store = useStore()
-  const save = useSave(deleteThenUploadAtoms, { onSaved })
+  const save = useSave(replaceSlideshowAtoms, { onSaved })
   return () => {
     const agentId = store.get(agentIdAtom)
     const items = store.get(visibleItemsAtom)

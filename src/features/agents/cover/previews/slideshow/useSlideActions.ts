@@ -9,8 +9,8 @@ import { featureImageToItem, isNewItem, toSlideshowFile } from '../../media/slid
 import { selectedImageIndexAtom, slideshowItemsAtom, visibleItemsAtom } from '../../preview-state/slideshowPreviewAtoms'
 import { useCrop } from '../useCrop'
 
-/** Returns the actions for editing slides. Nothing is saved yet. */
-export function useSlides() {
+/** Returns the handlers for editing slides. They don't save any changes. */
+export function useSlideActions() {
   const t = useAgentsTranslation()
   const store = useStore()
   const { showError } = useToast()

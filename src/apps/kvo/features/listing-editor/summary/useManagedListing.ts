@@ -10,8 +10,10 @@ import { useMutateSyncCrossListing } from './cross-listing/useMutateSyncCrossLis
 import { extras } from './SummaryScreen'
 import { useExtras } from './useExtras'
 
-/** The listing in the format of the agent's lists, with its prices, ad products and copy on Sembrio. */
-export function useListingCard(): { card: Listing | undefined; loadCard: () => Promise<void> } {
+/**
+ * Loads the listing in the format of the agent's lists of listings, with its prices, ad products and copy on Sembrio.
+ */
+export function useManagedListing(): { card: Listing | undefined; loadCard: () => Promise<void> } {
   const { editListing: editor, listings } = useStore()
   const { formatMessage, locale } = useLocalize()
   const showSnackbar = useShowSnackbar()

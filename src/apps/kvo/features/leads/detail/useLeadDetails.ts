@@ -4,8 +4,11 @@ import type { LEADS_DETAIL } from '../../../base/constants/screenNames'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Loads the lead in the route's parameters. Returns no lead until it has loaded, even if the store has another. */
-export function useOpenLead() {
+/**
+ * Loads the lead whose ID is in the route's parameters. Returns no lead until then, even if the store still contains
+ * another lead.
+ */
+export function useLeadDetails() {
   const { leadId, origin = '' } = useRoute<ScreenRoute<typeof LEADS_DETAIL>>().params
   const { leads, leadsDetailService: openLead } = useStore()
   const lead = openLead.data?.leadId === leadId ? openLead.data : undefined

@@ -83,7 +83,7 @@ const tierOf = ({ listingProduct }: Listing) =>
 type Toggles = Partial<Record<'isCreditFlattening' | 'isUnifiedAdProductAppEnabled', boolean | null>>
 
 /** Returns the cost of an extension or a readvertisement. */
-export function costSummary(
+export function groupedCostSummary(
   { listings, quotes, inventory }: CostResponse,
   isExtension: boolean,
   { isCreditFlattening, isUnifiedAdProductAppEnabled }: Toggles = {}

@@ -18,6 +18,6 @@ function WaitForLists({ title }: { title: TextId }) {
   )
 }
 
-/** Wraps a step, which then waits for the reference lists if they weren't loaded at start-up. */
-export const withLists = (title: TextId, Step: ComponentType) => () =>
+/** Wraps a step, so that it waits for the reference lists if they weren't loaded at start-up. */
+export const withReferenceLists = (title: TextId, Step: ComponentType) => () =>
   useStudio().appData ? <Step /> : <WaitForLists title={title} />

@@ -8,20 +8,23 @@ import { useStore } from '../../../stores/StoreProvider'
 import { Screen } from '../model/Screen'
 import { useCopyToSembrio } from '../summary/cross-listing/useCopyToSembrio'
 import { useMutateSyncCrossListing } from '../summary/cross-listing/useMutateSyncCrossListing'
-import { useListingCard } from '../summary/useListingCard'
+import { useManagedListing } from '../summary/useManagedListing'
 import { useSaveListing } from './useSaveListing'
 
 type Save = ReturnType<typeof useSaveListing>['save']
 
-/** Use this for every save: it also updates a copy on Sembrio if the agent agrees. Must be called in an observer. */
-export function useSaveEverywhere() {
+/**
+ * Returns the functions for saving the listing, which also update its copy on Sembrio if the agent agrees. Always use
+ * these to save. Must be called in an observer.
+ */
+export function useSaveWithCopy() {
   const { auth, editListing: editor } = useStore()
   const { formatMessage } = useLocalize()
   const { colors } = useTheme()
   const showSnackbar = useShowSnackbar()
   const dialog = useAlertDialog()
   const { save } = useSaveListing()
-  const { loadCard } = useListingCard()
+  const { loadCard } = useManagedListing()
   const { copyFault } = useCopyToSembrio()
   const { syncCrossListing } = useMutateSyncCrossListing(editor.originalListing.id)
   const step = editor.getScreen(Screen.Summary)
