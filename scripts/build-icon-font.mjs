@@ -141,9 +141,9 @@ const kelvaro = buildFont({
 })
 writeFileSync(
   'src/apps/kvo/kit/icons/Icons.ts',
-  `// Made from the drawings by \`npm run icons\`.
+  `// Generated from SVG files by \`npm run icons\`.
 
-/** The names that screens use, and the glyphs behind them. */
+/** Glyphs of the icon font, by the names that screens use. */
 export const Icons = {
 ${kelvaro.map(({ name, glyph }) => `  ${name}: '${glyph}'`).join(',\n')}
 } as const
@@ -153,7 +153,7 @@ ${kelvaro.map(({ name, glyph }) => `  ${name}: '${glyph}'`).join(',\n')}
 const sembrio = buildFont({ folder: 'src/apps/sbo/kit/icons', family: 'IconSembrio' })
 writeFileSync(
   'src/apps/sbo/kit/icons/GlyphName.ts',
-  `// Made from the drawings by \`npm run icons\`.
+  `// Generated from SVG files by \`npm run icons\`.
 
 export type GlyphName =
 ${sembrio.map(({ glyph }) => `  | '${glyph}'`).join('\n')}

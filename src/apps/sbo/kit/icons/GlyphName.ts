@@ -1,4 +1,4 @@
-// Generated from the drawings by `npm run icons`.
+// Generated from SVG files by `npm run icons`.
 
 export type GlyphName =
   | 'Information'
