@@ -15,7 +15,7 @@ export interface CodeSelection {
   code: string | readonly string[]
   checked?: boolean
 }
-const selection = (id: string, { code, checked }: CodeSelection) => ({ id, code, checked })
+const toSelectionInput = (id: string, { code, checked }: CodeSelection) => ({ id, code, checked })
 
 /** Adds codes to those that are visible now. */
 const addedOptions = (visibleOptionsAtom: Atom<Detail[]>) => (id: string, codes: readonly string[], get: Getter) => {
@@ -30,7 +30,7 @@ export const [setFurnishingActionAtom, , validateFurnishingAction, validateFurni
 
 export const [setFurnishingDetailsActionAtom] = bindField({
   set: SetFurnishingDetailsUseCase,
-  input: selection
+  input: toSelectionInput
 })
 
 export const [setVisibleFurnishingOptionsActionAtom, setVisibleFurnishingOptionsResultAtom] = bindField({
@@ -40,7 +40,7 @@ export const [setVisibleFurnishingOptionsActionAtom, setVisibleFurnishingOptions
 
 export const [setUnitFeaturesActionAtom] = bindField({
   set: SetUnitFeaturesUseCase,
-  input: selection
+  input: toSelectionInput
 })
 
 export const [setVisibleFeatureOptionsActionAtom] = bindField({

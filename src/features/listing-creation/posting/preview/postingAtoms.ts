@@ -18,7 +18,7 @@ import { postedOn, resultsOf, sendPost } from './sendPost'
  * has been.
  */
 export class UnconfirmedPostError extends Error {
-  override name = 'UnansweredPostError'
+  override name = 'UnconfirmedPostError'
 
   constructor(
     override readonly cause?: unknown,

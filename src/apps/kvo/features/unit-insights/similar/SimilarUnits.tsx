@@ -46,7 +46,7 @@ export const SimilarUnits = observer(() => {
   const isEnabled = useAiSummaryFeatureFlags().isEnabled(type)
   const summary = useAiSummary(type)
   const hasProjects = similarProjectNames.length > 0
-  const hasSummary = hasProjects && isEnabled
+  const showsFeedback = hasProjects && isEnabled
   const { container } = useCardStyles()
   const project = refsOf(ProjectDetailsSectionMapping).SimilarUnits
   const unit = refsOf(UnitDetailsSectionMapping).SimilarUnits
@@ -75,8 +75,8 @@ export const SimilarUnits = observer(() => {
           header={{ title: formatMessage({ id: 'unit_insights.similar_units.recently_transacted.title' }) }}
           config={
             isProject
-              ? summaryCard(hasSummary, Product.ProjectInsights, Module.ProjectSimilarTransactions)
-              : summaryCard(hasSummary, Product.UnitInsights, Module.UnitSimilarTransactions)
+              ? summaryCard(showsFeedback, Product.ProjectInsights, Module.ProjectSimilarTransactions)
+              : summaryCard(showsFeedback, Product.UnitInsights, Module.UnitSimilarTransactions)
           }
         >
           <CardState pieces={[isProject ? 'tsotProjectMetaData' : 'tsotData', 'currentProject', 'similarProjects']}>

@@ -56,16 +56,16 @@ const emptyValues: Record<string, ListingInput> = {
 
 /** Clears the fields that this property type doesn't have, because the agent can't clear them any more. */
 export function clearInapplicableFields(input: ListingInput, propertyTypeCode?: number | null): ListingInput {
-  let applicablePrices = input
+  let cleared = input
   for (const [fieldKey, { extension, ...members }] of Object.entries(emptyValues)) {
     if (shouldShowField({ propertyTypeCode, fieldKey }) !== false) continue
-    applicablePrices = {
-      ...applicablePrices,
+    cleared = {
+      ...cleared,
       ...members,
-      ...(extension && { extension: { ...applicablePrices.extension, ...extension } })
+      ...(extension && { extension: { ...cleared.extension, ...extension } })
     }
   }
-  return applicablePrices
+  return cleared
 }
 
 const textOf = (value?: number | null) => String(value ?? '')

@@ -19,8 +19,8 @@ export function useCanListingCrossListed(listingId: number | string | undefined)
   const { locale } = appState
   const { card } = editor.getScreen(Screen.Summary)
   const hasAccount = Boolean(profile.profileData.overlapAgent?.length)
-  const isFieldShown = COUNTRY === Countries.My && hasAccount && card !== undefined && Boolean(listingId)
-  const request = isFieldShown ? `${listingId} ${locale}` : undefined
+  const shouldCheck = COUNTRY === Countries.My && hasAccount && card !== undefined && Boolean(listingId)
+  const request = shouldCheck ? `${listingId} ${locale}` : undefined
   const [eligibility, setEligibility] = useState<{ request: string; result: boolean }>()
   const hasResult = eligibility?.request === request
 
