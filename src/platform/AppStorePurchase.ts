@@ -17,7 +17,7 @@ export interface AppStoreProduct {
 }
 
 export interface AppStore {
-  /** False in browsers. */
+  /** Whether there is an app store. False in browsers. */
   isThere: boolean
   /** Looks up a product in the store. The store only sells products that were looked up before. */
   requestProducts(productId: string): Promise<AppStoreProduct[]>

@@ -1,7 +1,7 @@
 import { readJson } from './readBody'
 import { type Environment, serviceAddress, settings } from './settings'
 
-/** How the app identifies itself to the accounts service. */
+/** The app's OAuth client credentials and settings. */
 export interface OAuthConfiguration {
   clientId: string
   clientSecret: string
@@ -19,7 +19,7 @@ export interface TokenMap {
   auth_idt: string
 }
 
-/** A request that the accounts service refused or never answered; `code` says why. */
+/** Thrown if a request to the accounts service fails. `code` is the reason. */
 export class AuthenticatorError extends Error {
   override name = 'AuthenticatorError'
 
@@ -50,8 +50,8 @@ interface AuthResponse {
 }
 
 /**
- * Returns the error code of a refused sign-in. The service has no documented one for wrong passwords, so an unexplained
- * 400 or 401 counts as one.
+ * Returns the error code of a refused sign-in. The service has no documented code for wrong passwords, so a 400 or 401
+ * without a code or message is treated as a wrong password.
  */
 function errorCodeOf({ error, errors, status }: AuthResponse): string {
   const { name = 'UNKNOWN', message } = error ?? errors?.[0] ?? {}

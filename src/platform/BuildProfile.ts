@@ -1,6 +1,6 @@
 import { buildMarket } from './buildSettings'
 
-/** The values of the three Kelvaro markets double as region codes; `sembrio` doesn't. */
+/** The market that a build is for. "sg", "my" and "th" are Kelvaro's markets, and also the services' region codes. */
 export type BuildProfile = 'sg' | 'my' | 'th' | 'sembrio'
 
 type ProfileKey = 'singapore' | 'malaysia' | 'thailand' | 'sembrio'
@@ -28,7 +28,7 @@ export const BuildProfile = {
   /** The market that this build was made for. */
   current: profiles[buildMarket],
 
-  /** Picks this build's market from a table, or its `default`. Every table must have one of the two. */
+  /** Picks the value for this build's market from a table. A table without the market must have a `default`. */
   select<T>(table: Selection<T>): T {
     const profileKey = keys[BuildProfile.current]
     return (profileKey in table ? table[profileKey] : table.default) as T

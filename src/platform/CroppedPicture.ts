@@ -1,4 +1,4 @@
-/** In pixels of the picture. */
+/** A rectangular part of a picture, in the picture's own pixels. */
 export interface PixelRectangle {
   originX: number
   originY: number
@@ -7,8 +7,8 @@ export interface PixelRectangle {
 }
 
 /**
- * Cropped image file: a PNG if a PNG was cropped on a phone, and otherwise a JPEG. Only the URI of a PNG ends with
- * ".png".
+ * Cropped image file: a PNG if a PNG was cropped on a phone, and otherwise a JPEG. To tell them apart, check whether
+ * `uri` ends with ".png".
  */
 export interface CroppedPicture {
   uri: string

@@ -43,7 +43,7 @@ function PickerDialog({
   const form = useRef<HTMLFormElement>(null)
   const field = useRef<HTMLInputElement>(null)
   const date = useRef(start ?? new Date()).current
-  // In `time` mode, a limit only applies if it falls on the same day.
+  // In `time` mode, a limit only applies if it is on the same day as `date`.
   const limit = (end?: Date) =>
     end && (mode !== 'time' || end.toDateString() === date.toDateString()) ? writeField(end, mode) : undefined
   const themeStyles = isDarkModeEnabled ? dark : light

@@ -21,7 +21,7 @@ export interface DateTimePickerProps {
   maximumDate?: Date
   onConfirm: (date: Date) => void
   onCancel: () => void
-  /** Android ignores this and both buttons: its dialog follows the system theme and has buttons of its own. */
+  /** Android ignores `isDarkModeEnabled`, `CancelButton` and `ConfirmButton`, since its native dialog has its own. */
   isDarkModeEnabled?: boolean
   CancelButton: ComponentType<PickerButtonProps>
   ConfirmButton: ComponentType<PickerButtonProps>

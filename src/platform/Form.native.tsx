@@ -1,4 +1,4 @@
 import type { FormProps } from './FormProps'
 
-/** Groups fields that are submitted together. Only browsers need an element around them. */
+/** Groups fields that are submitted together. Only browsers need a `form` element around the fields. */
 export const Form = ({ onSubmit, children }: FormProps) => children(onSubmit)

@@ -74,7 +74,8 @@ export const InAppPurchase: AppStore = {
         const returned = [answer ?? []].flat()
         const requested = returned.find(isRequestedPurchase)
         if (requested) return toPaidPurchase(requested)
-        // The store won't sell the product again until that purchase is finished, and `outcome` would never settle.
+        // Don't wait for `outcome`, which would never settle: the store won't sell the product again until the other
+        // agent's purchase is finished.
         if (returned.length > 0) throw new Error('A purchase of another agent is still open')
         return outcome
       })
@@ -92,7 +93,7 @@ export const InAppPurchase: AppStore = {
 
   async unfinishedPurchases() {
     const store = await connect()
-    // Apple only lists consumables among the pending transactions.
+    // On iPhones, only the pending transactions contain consumables.
     const storePurchases: Purchase[] = await (isApple
       ? store.getPendingTransactionsIOS()
       : store.getAvailablePurchases())

@@ -85,7 +85,7 @@ export function PdfPages({ uri, title, page = 1, onLoad, onPageChange, onError, 
 
 interface PageProps {
   pdf: PDFDocumentProxy
-  /** Title of the document. Labels scanned pages, which contain no text. */
+  /** Title of the document. Used as the label of scanned pages, which contain no text. */
   title: string
   number: number
   width: number
@@ -137,7 +137,7 @@ function Page({ pdf, title, number, width, height }: PageProps) {
         })
       )
     }
-    // Cancelled renderings reject. A broken page stays blank, while the others remain readable.
+    // Ignore errors: cancelled renderings reject, and a broken page stays blank while the others remain readable.
     renderPage().catch(() => {})
     return () => {
       isActive = false

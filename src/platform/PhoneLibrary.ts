@@ -11,7 +11,7 @@ export interface PhotoEdge {
   node: {
     /** MIME type. */
     type: string
-    /** In seconds. */
+    /** In seconds since 1970. */
     modificationTimestamp: number
     image: { uri: string; filename: string | null; playableDuration: number | null }
   }
@@ -38,17 +38,19 @@ export class NoMediaAccess extends Error {
 }
 
 export interface PhoneLibrary {
-  /** False in browsers, where agents pick files with `photoLibrary` instead. */
+  /**
+   * Whether the app can show the phone's photo library. False in browsers, where agents pick files with `photoLibrary`.
+   */
   readonly isThere: boolean
   askForLibrary(): Promise<MediaAccess>
   /** Resolves to the current permission, without asking for it. */
   knownAccess(): Promise<MediaAccess>
   /** Lets an agent with limited access choose other items. On iPhones, it resolves before the agent is done. */
   openAccessPicker(): Promise<void>
-  /** Calls back when the library, or the app's access to it, changes. Returns the function that stops this. */
+  /** Calls back when the library, or the app's access to it, changes. Returns a function that unsubscribes. */
   watch(onChange: () => void): () => void
   fetchAlbums(kind: MediaKind): Promise<PhotoAlbum[]>
-  /** Newest first. */
+  /** Resolves to a page of photos and videos, newest first. */
   fetchPhotos(query: PhotoQuery): Promise<PhotoPage>
   /**
    * Resolves to the URI of the actual file. An iPhone's library URI only works for display, and the file may still be

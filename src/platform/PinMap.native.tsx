@@ -97,7 +97,8 @@ export function usePinPress(onPress: () => void): PressableProps {
     onPress({ nativeEvent: { pageX, pageY } }) {
       const { pageX: x, pageY: y } = pressStart.current ?? { pageX, pageY }
       pressStart.current = undefined
-      // Dragging the map by one of its pins doesn't press the pin. Presses by screen readers have no coordinates.
+      // Dragging the map by a pin doesn't press the pin. Keep the negation: for a screen reader's press, the distance
+      // is NaN.
       if (!(Math.hypot(pageX - x, pageY - y) > pressTolerance)) onPress()
     }
   }

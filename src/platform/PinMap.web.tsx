@@ -83,7 +83,7 @@ export function PinMap({ ref, camera, scrollsWithPage = false, onMoveEnd, label,
     }
     element.addEventListener('click', ignoreClickAfterDrag, true)
     const sizes = new ResizeObserver(() => {
-      // A hidden screen has no size.
+      // Don't resize the map while its screen is hidden, since its size is 0 then.
       if (element.clientWidth > 0) newMap.invalidateSize({ animate: false })
     })
     sizes.observe(element)
@@ -105,7 +105,7 @@ export function PinMap({ ref, camera, scrollsWithPage = false, onMoveEnd, label,
   )
 }
 
-/** Returns the props for a `Pressable` in a `MapPlace`. Phones need more than the handler. */
+/** Returns the props for a `Pressable` in a `MapPlace`. Browsers only need the handler. */
 export const usePinPress = (onPress: () => void) => ({ onPress })
 
 /** A pin. The middle of its bottom edge marks the place. */

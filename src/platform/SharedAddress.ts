@@ -1,6 +1,6 @@
 export interface SharedAddress {
   url: string
   title: string
-  /** Sent instead of the URL, which it has to contain. */
+  /** Text that is sent instead of the URL. Must contain the URL. */
   message?: string
 }

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react'
 import { createPortal } from 'react-dom'
 
-/** Above the modals of react-native-web, which are also appended to the body. */
+/** Keeps this layer above the modals of react-native-web, which are also appended to the body. */
 const layerStyle = { position: 'fixed', inset: 0, zIndex: 10_000 } as const
 
 export const TopLayer = ({ children }: PropsWithChildren) =>

@@ -7,7 +7,7 @@ import { pageOrigin } from './pageOrigin'
 import { clearPageDataIn } from './pageStorage'
 import type { WebPageProps } from './WebPageProps'
 
-/** Schemes that the web view can show. All others belong to other apps. */
+/** Whether the web view can show a URL. URLs with other schemes belong to other apps. */
 const isPage = (address: string) => /^(https?|about|blob|data):/i.test(address)
 
 /** Shows an external page inside the app. */
@@ -27,9 +27,9 @@ export function WebPage(props: WebPageProps) {
   } = props
   const view = useRef<WebView<object>>(null)
   const canGoBack = useRef(false)
-  /** After an HTTP error, the next load event is that of the site's error page. */
+  /** Whether the page has failed with an HTTP error. The next load event is then that of the site's error page. */
   const hasFailed = useRef(false)
-  /** The current address, and whether the page is being restored after its process was killed. */
+  /** The current URL, and whether the page is being restored after its process was killed. */
   const currentPage = useRef({ address: '', isRestored: false })
   /** `run` is the number of restarts. After a restart, the page opens at `resumeUrl` instead of `initialUrl`. */
   const [{ run, resumeUrl, initialUrl }, setRestartState] = useState<{
@@ -77,7 +77,7 @@ export function WebPage(props: WebPageProps) {
   // Phones kill the page's process when memory is short.
   const restart = () => {
     const { address, isRestored } = currentPage.current
-    // If a restored page is killed before it has loaded, its address may be the cause, so don't restore it again.
+    // If a restored page is killed before it has loaded, its URL may be the cause, so don't restore it again.
     const canRestore = !isHtml && !isRestored && pageOrigin({ uri: address }) === origin
     setRestartState(({ run }) => ({ run: run + 1, ...(canRestore && { resumeUrl: address, initialUrl: source.uri }) }))
     currentPage.current.isRestored = canRestore
@@ -98,10 +98,11 @@ export function WebPage(props: WebPageProps) {
       ref={view}
       aria-label={title}
       source={isHtml ? source : { uri: (source.uri === initialUrl && resumeUrl) || source.uri, headers }}
-      // With a stricter list, the library opens other apps itself, even for frames that the agent hasn't touched.
+      // With a stricter whitelist, the library itself would open other apps, even for frames that the agent hasn't
+      // touched.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, title, loading, isTopFrame }) => {
-        // Android only asks about the page itself, and leaves `isTopFrame` out.
+        // On Android, this is only called for the page itself, not for frames, and `isTopFrame` is undefined.
         const isInFrame = isTopFrame === false
         if (isPage(url)) return isInFrame || (shouldNavigate?.(url, { title, loading }) ?? true)
         if (!isInFrame) void openExternally(url)

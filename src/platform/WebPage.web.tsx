@@ -6,8 +6,8 @@ import type { WebPageProps } from './WebPageProps'
 const permissions = 'allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox'
 
 /**
- * A sandboxed iframe. External pages keep their origin, without which video players don't start. HTML gets no origin,
- * and addresses of the app's own origin are refused, since such a page could reach into the app.
+ * A sandboxed iframe. External pages keep their origin, since video players don't start without it. Pages from `html`
+ * get no origin, and URLs of the app's own site are refused, since such pages could access the app.
  */
 export function WebPage({
   source,
@@ -31,13 +31,14 @@ export function WebPage({
     ref,
     () => ({
       reload() {
-        // Typing is detected when the window loses the focus to the frame, which only happens again if the frame gives
-        // it up.
+        // Take the focus from the frame. We only notice typing when the frame receives the focus, and a frame that
+        // already has the focus can't receive it again.
         frame.current?.blur()
         setReloadCount(count => count + 1)
       },
       send(_event, record) {
-        // HTML has no origin, so it can't be told apart from a page that has replaced it.
+        // Don't send data to pages from `html`: without an origin, they can't be told apart from a page that has
+        // replaced them.
         if (origin && !isHtml) frame.current?.contentWindow?.postMessage(record, origin)
       },
       run() {}
@@ -57,7 +58,7 @@ export function WebPage({
 
   useEffect(() => {
     if (!onTyping) return
-    // Events inside a cross-origin frame are invisible, but not whether the frame has the focus.
+    // Typing inside a cross-origin frame can't be observed, but the focus moving into the frame can.
     const checkFocus = () =>
       // Firefox moves the focus only after the `blur` event.
       setTimeout(() => {
@@ -75,7 +76,8 @@ export function WebPage({
     <View style={style} testID={testID}>
       {!isRefused && (
         <iframe
-          // Navigating an existing frame would add an entry to the browser's history.
+          // Create a new frame for each page, since navigating an existing one would add an entry to the browser's
+          // history.
           key={`${reloadCount} ${isHtml ? source.html : source.uri}`}
           ref={frame}
           title={title}

@@ -2,7 +2,7 @@ import type { Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import type { WebViewProps } from 'react-native-webview'
 
-/** A URL, or HTML to show. On phones, `baseUrl` is the address that the HTML claims to come from. */
+/** A URL, or HTML to show. On phones, `baseUrl` is the URL that the HTML claims to come from. */
 export type PageSource = { uri: string } | { html: string; baseUrl?: string }
 
 export interface WebPageHandle {
@@ -38,9 +38,9 @@ export interface PhonePage
     | 'thirdPartyCookiesEnabled'
   > {
   headers?: Record<string, string>
-  /** Whether the page may navigate to an address. Not called for frames within the page. */
+  /** Returns whether the page may navigate to a URL. Not called for frames within the page. */
   shouldNavigate?: (address: string, shown: { title: string; loading: boolean }) => boolean
-  /** Called with the new address after each navigation. */
+  /** Called with the new URL after each navigation. */
   onNavigate?: (address: string) => void
   /**
    * Whether a link to a new window opens in this view. Defaults to links within the page's own site. All others open in

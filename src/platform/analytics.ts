@@ -79,7 +79,7 @@ export class AnalyticsClient {
       const saved = JSON.parse(this.store.get('userInfo') ?? '')
       if (saved?.anonymousId) return saved
     } catch {
-      // Missing or unreadable: start with a new ID.
+      // The stored data is missing or unreadable, so start with a new ID.
     }
     return { anonymousId: randomHex() }
   }

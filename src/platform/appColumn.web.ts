@@ -3,12 +3,12 @@ const columnWidth = () => Number.parseFloat(getComputedStyle(document.body).maxW
 const view = window.visualViewport
 const ownWidth = view && Object.getOwnPropertyDescriptor(Object.getPrototypeOf(view), 'width')?.get
 
-// React Native reads the window's width from the visual viewport.
+// Limit the width of the visual viewport to the column, since React Native reads the window's width from there.
 if (ownWidth)
   Object.defineProperty(view, 'width', {
     configurable: true,
     get: () => Math.min(ownWidth.call(view), columnWidth() / view.scale)
   })
 
-/** Distance of the app from the window's left edge, from which `measureInWindow` counts. */
+/** Distance of the app from the left edge of the window. Positions from `measureInWindow` include this distance. */
 export const columnLeft = () => document.body.getBoundingClientRect().left

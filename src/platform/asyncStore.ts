@@ -2,14 +2,14 @@ import AsyncStorage from '@react-native-async-storage/async-storage'
 import { flushProtectedStores, openProtectedStore, prepareProtectedStores } from './protectedStore'
 
 /**
- * Public records, which are stored unencrypted. Browsers decrypt all others before the first screen, so large public
- * tables belong here.
+ * Keys of public data, which is stored unencrypted. Browsers decrypt all other data before the first screen, so large
+ * public tables belong here.
  */
 const publicRecords = [/^locale$/, /^ReferenceData/, /^(listing|geo_hierarchy)_reference_/]
 
 const isPublic = (key: string) => publicRecords.some(pattern => pattern.test(key))
 
-/** Public records that aren't stored yet, or didn't fit on the phone. They last until the app closes. */
+/** Public data that isn't stored yet, or didn't fit on the phone. It lasts until the app closes. */
 const unstored = new Map<string, string>()
 
 async function openProtected() {
@@ -17,7 +17,7 @@ async function openProtected() {
   return openProtectedStore('async')
 }
 
-/** The asynchronous key-value store, for records and for the persisted state of the flavours. */
+/** The asynchronous key-value store, for single values and for the persisted state of the Kelvaro and Sembrio apps. */
 export const asyncStore = {
   async getItem(key: string): Promise<string | null> {
     if (isPublic(key)) return unstored.get(key) ?? AsyncStorage.getItem(key)

@@ -6,7 +6,7 @@ function install() {
   if (isInstalled) return
   isInstalled = true
   const style = document.createElement('style')
-  // The long transition keeps the field's own background colour.
+  // Browsers give autofilled fields another background colour. The very long transition prevents that.
   style.textContent =
     `@keyframes ${name}{from{}to{}}` +
     `input:-webkit-autofill{animation-name:${name};animation-duration:1ms;transition:background-color 99999s}`
@@ -14,8 +14,8 @@ function install() {
 }
 
 /**
- * Browsers hide an autofilled password from scripts until the agent touches the page. The style for autofilled fields
- * applies at once, though, so an animation in it reveals them.
+ * Calls `onFill` when the browser autofills the field. Browsers hide an autofilled password from scripts until the
+ * agent touches the page, but they style the field at once, so an animation in that style reveals it.
  */
 export function watchAutofill(field: unknown, onFill: () => void) {
   if (!(field instanceof HTMLInputElement)) return () => {}

@@ -1,9 +1,9 @@
 import { setScreensHandler, trapBackButton } from './backPresses.web'
 
-/** Makes the browser's back button go back within the app, and leave it only from the first screen. */
+/** Makes the browser's back button go back within the app. Only on the first screen does it leave the app. */
 export const backButton = {
   /** `handler` returns whether there was a screen to go back to. */
   setHandler: setScreensHandler,
-  /** Must be called after each navigation. */
+  /** Keeps the next press of the back button within the app. Must be called after each navigation. */
   hold: trapBackButton
 }

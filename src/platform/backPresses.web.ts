@@ -1,15 +1,15 @@
 type Handler = () => boolean | null | undefined
 
-/** State of the spare history entry, which the back button removes instead of leaving the page. */
+/** State of the spare history entry, which we add so that the back button doesn't leave the page. */
 const spareState = 'spare'
-/** How long `history.forward()` may take, in ms. */
+/** Timeout for `history.forward()`, in ms. */
 const returnTimeout = 500
 let currentUrl = window.location.href
-/** Address of the last link that was handled. Older history entries may still lead to it. */
+/** URL of the last deep link that was handled. Older history entries may still lead to it. */
 let handledUrl = window.sessionStorage.getItem('doneAddress')
 /**
- * Set while the browser goes forward to the spare entry. Pushing a new entry instead would need user interaction, or
- * the next back press would leave the page.
+ * Set while the browser goes forward to the spare history entry again. Don't push a new entry instead: browsers skip
+ * entries that were added without user interaction, so the next back press would leave the page.
  */
 let returnTimer: ReturnType<typeof setTimeout> | undefined
 let handlers: Handler[] = []
@@ -37,7 +37,7 @@ window.addEventListener(
     returnTimer = undefined
     window.history.back()
   },
-  // Runs before the listeners that look for links in the page's address.
+  // Run this before the listeners that look for deep links in the page's URL.
   { capture: true }
 )
 
@@ -46,7 +46,9 @@ window.addEventListener('keyup', ({ key }) => {
   if (key === 'Escape') runHandlers()
 })
 
-/** Ends the return to the spare entry, and adds the entry again if another one has replaced it. */
+/**
+ * Called when the browser has returned to the spare history entry, or after a timeout. Adds the entry if it is missing.
+ */
 function endReturn() {
   clearTimeout(returnTimer)
   returnTimer = undefined
@@ -58,7 +60,7 @@ function clearUrl() {
   currentUrl = window.location.href
 }
 
-/** Removes a handled link from the page's address, so that neither a reload nor the back button opens it again. */
+/** Removes a handled deep link from the page's URL, so that neither a reload nor the back button opens it again. */
 export function removeLinkFromAddress() {
   const { href } = window.location
   clearUrl()
@@ -67,7 +69,7 @@ export function removeLinkFromAddress() {
   window.sessionStorage.setItem('doneAddress', href)
 }
 
-/** Adds the spare entry, so that the back button doesn't leave the page. */
+/** Adds the spare history entry if it is missing, so that the back button doesn't leave the page. */
 export function trapBackButton() {
   if (!returnTimer && window.history.state !== spareState) window.history.pushState(spareState, '')
 }

@@ -32,8 +32,8 @@ export function clearFiles(): void {
 }
 
 /**
- * Does the same as `clearFiles`, and clears the image cache, which would otherwise speed up the next start. For
- * sign-outs.
+ * Does the same as `clearFiles`, and also clears the image cache. Only call this for sign-outs: at other times, keep
+ * the image cache, because it speeds up the next start.
  */
 export function deleteStoredFiles(): void {
   clearFiles()

@@ -2,7 +2,7 @@ import CookieManager from '@preeternal/react-native-cookie-manager'
 import { crashReports } from './crashReports'
 import { schedulePageDataClearing } from './pageStorage'
 
-/** Deletes all cookies of requests and web views, and what web pages have stored. */
+/** Deletes all cookies, and the web storage of web views. */
 export function clearCookies(): void {
   schedulePageDataClearing()
   CookieManager.clearAllStores().catch(error => crashReports.report(error))
@@ -15,19 +15,22 @@ export const endCookieSession = (): void => {
 
 let holders = 0
 
-/** Keeps the temporary cookies until the returned function is called. The last call deletes them. */
+/**
+ * Keeps the cookies of `setTemporaryCookies` while a page is open. Call the returned function when the page closes. The
+ * cookies are deleted once all such pages have closed.
+ */
 export function keepTemporaryCookies(): () => void {
   holders += 1
   return () => {
     holders -= 1
-    // The next page may be about to hold the cookies.
+    // Wait a moment, since the next page may be about to call `keepTemporaryCookies`.
     queueMicrotask(() => {
       if (holders === 0) endCookieSession()
     })
   }
 }
 
-/** Sets cookies for an address. They last until the last holder releases them. */
+/** Sets cookies for a URL. They are deleted when no caller of `keepTemporaryCookies` needs them any more. */
 export async function setTemporaryCookies(address: string, cookies: Record<string, string>): Promise<void> {
   const secure = address.startsWith('https:')
   await Promise.all(

@@ -7,10 +7,10 @@ export function clearCookies(): void {
   }
 }
 
-/** Browsers end cookie sessions themselves. */
+/** Nothing to do: browsers delete session cookies themselves. */
 export const endCookieSession = (): void => undefined
 export const keepTemporaryCookies = () => (): void => undefined
 
-/** Browsers manage the cookies of other sites themselves, and don't let pages set them. */
+/** Nothing to do: browsers manage the cookies of other sites themselves, and don't let pages set them. */
 export const setTemporaryCookies = async (_address: string, _cookies: Record<string, string>): Promise<void> =>
   undefined

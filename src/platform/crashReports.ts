@@ -7,14 +7,15 @@ type Breadcrumb = import('@sentry/react-native').Breadcrumb
 function withoutSecrets({ data, ...breadcrumb }: Breadcrumb): Breadcrumb {
   // The message may contain the name of a lead whose row was pressed.
   if (breadcrumb.category?.startsWith('ui.')) delete breadcrumb.message
-  // Queries, bodies and headers may contain IDs and tokens.
+  // Only keep the URL without its query, and the status. Queries, bodies and headers may contain IDs and tokens.
   return data?.url
     ? { ...breadcrumb, data: { url: String(data.url).split('?')[0], status: data.status_code ?? data.status } }
     : breadcrumb
 }
 
 /**
- * An option that the library's types lack. By default, the native part on iPhones records each request with its query.
+ * Turns off the native network breadcrumbs on iPhones, which contain the query of each request. The library's types
+ * lack this option.
  */
 const nativeOptions = { enableNetworkBreadcrumbs: false }
 
@@ -26,7 +27,7 @@ const sentry: Promise<Sentry | undefined> = settings.crashReportsDsn
         ...nativeOptions,
         sendDefaultPii: false,
         beforeBreadcrumb: withoutSecrets,
-        // By now, the native part has added its own breadcrumbs.
+        // Remove secrets again, since the library's native part has added its own breadcrumbs.
         beforeSend: ({ request: _, breadcrumbs, ...event }) => ({
           ...event,
           breadcrumbs: breadcrumbs?.map(withoutSecrets)
@@ -43,7 +44,7 @@ function withSentry(action: (library: Sentry) => void) {
 interface Grouping {
   /** Reports with the same fingerprint are grouped into one issue. */
   fingerprint?: string[]
-  /** For this report only, unlike those of `setTag`. */
+  /** Tags of this report only, unlike those of `setTag`. */
   tags?: Record<string, string>
   contexts?: Record<string, Record<string, unknown>>
 }
@@ -52,7 +53,7 @@ export const crashReports = {
   /** Returns the ID of the report. */
   report(error: unknown, extra?: Record<string, unknown>, grouping?: Grouping): string {
     if (__DEV__) console.warn(error, extra ?? '')
-    // Generated here, since the library may not have loaded yet.
+    // Generate the ID here, since the library may not have loaded yet.
     const id = randomHex()
     withSentry(library => library.captureException(error, { event_id: id, captureContext: { extra, ...grouping } }))
     return id

@@ -2,10 +2,7 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
 import type { CroppedPicture, PixelRectangle } from './CroppedPicture'
 import { savePicture } from './savePicture'
 
-/**
- * Resolves to a picture's size in the pixels that `cropPicture` uses. Android's own functions return the size of a
- * scaled-down copy.
- */
+/** Resolves to a picture's size at full resolution. Android's own functions return the size of a scaled-down copy. */
 export async function pictureSize(uri: string): Promise<{ width: number; height: number }> {
   const context = ImageManipulator.manipulate(uri)
   const picture = await context.renderAsync()

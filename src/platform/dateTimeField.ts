@@ -9,7 +9,7 @@ export function writeField(date: Date, mode: DateTimeMode): string {
   return { date: day, time, datetime: `${day}T${time}` }[mode]
 }
 
-/** Parses the value of an HTML input. Parts that it lacks are taken from `date`. */
+/** Parses the value of an HTML input. A missing day or time is taken from `date`. */
 export function readField(text: string, date: Date): Date {
   const [year, month, day] =
     text
@@ -27,7 +27,7 @@ export function readField(text: string, date: Date): Date {
   return result
 }
 
-/** Clamps a date to the limits. An input has no seconds, so its earliest minute can begin before `earliest`. */
+/** Clamps a date to the limits. An HTML input has no seconds, so it accepts 10:00 even if `earliest` is 10:00:30. */
 export function clampToLimits(date: Date, earliest?: Date, latest?: Date): Date {
   if (earliest && date < earliest) return earliest
   return latest && date > latest ? latest : date

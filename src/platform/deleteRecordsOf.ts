@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { openProtectedStore, prepareProtectedStores } from './protectedStore'
 
-/** Stores where features keep records by agent ID, such as drafts. */
+/** Stores that contain agents' data by agent ID, such as drafts. */
 const stores = ['async', 'feature.agents.feedback']
 
 /** Deletes the records whose key contains the agent's ID. */

@@ -8,7 +8,7 @@ const androidConstants = Platform.constants as { Release?: string; Model?: strin
 export const device = {
   systemVersion: androidConstants?.Release ?? String(Platform.Version ?? ''),
   model: androidConstants?.Model ?? Platform.OS,
-  /** API level of Android. Other systems count as new. */
+  /** API level of Android. Infinite on other systems, so that they never count as an old version. */
   sdk: Platform.OS === 'android' ? Number(Platform.Version) : Number.POSITIVE_INFINITY,
   /** The height of the status bar. */
   topInset: initialWindowMetrics?.insets.top ?? 0

@@ -10,11 +10,11 @@ interface Drawing extends RoundPhoto {
   reject: (error: Error) => void
 }
 
-/** One function for each mounted board, which starts a drawing there. The last board is in front. */
+/** Draw functions of all mounted `DrawingBoard` components. The last one is used. */
 const boards: ((drawing: Drawing) => void)[] = []
 
 /**
- * Crops the photo to a circle on white, and returns the address of a new JPEG. On phones, a `DrawingBoard` must be
+ * Crops the photo to a circle on white, and resolves to the URI of a new JPEG. On phones, a `DrawingBoard` must be
  * mounted.
  */
 export const drawRoundPhoto = (photo: RoundPhoto): Promise<string> =>
@@ -24,7 +24,10 @@ export const drawRoundPhoto = (photo: RoundPhoto): Promise<string> =>
     else reject(new Error('No drawing board is mounted'))
   })
 
-/** Renders the photos of `drawRoundPhoto`, which takes snapshots of them. Mount this below something that covers it. */
+/**
+ * Renders photos for `drawRoundPhoto`, which takes snapshots of them. Mount this behind another view, so that agents
+ * don't see the photos.
+ */
 export function DrawingBoard() {
   const [drawing, setDrawing] = useState<Drawing>()
   const board = useRef<View>(null)
@@ -62,7 +65,7 @@ export function DrawingBoard() {
     try {
       const content = await captureRef(board, {
         format: 'jpg',
-        // The library's own files may be in a folder that the app doesn't clean up.
+        // Don't let the library write the file: it may choose a folder that the app doesn't clean up.
         result: 'base64',
         quality: 0.9,
         width: side,

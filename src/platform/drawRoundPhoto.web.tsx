@@ -27,5 +27,5 @@ export async function drawRoundPhoto({ uri, size, ring, overlaySvg }: RoundPhoto
   return storeCanvas(canvas)
 }
 
-/** Browsers draw on an offscreen canvas. */
+/** Renders nothing: browsers draw on an offscreen canvas. */
 export const DrawingBoard = () => null

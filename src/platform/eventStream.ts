@@ -14,7 +14,10 @@ interface EventStreamHandlers {
 /** How long to wait for the response, in ms. */
 const responseTimeout = 18_000
 
-/** Receives server-sent events until the connection ends, and doesn't reconnect. `EventSource` can't send headers. */
+/**
+ * Receives server-sent events until the connection ends, and doesn't reconnect. Replaces `EventSource`, which can't
+ * send headers.
+ */
 export function openEventStream(
   address: string,
   headers: Record<string, string>,
@@ -48,7 +51,7 @@ export function openEventStream(
     })
     if (isClosed) return
     if (!response.ok) return end(response.status)
-    // A captive portal, such as a hotel's, answers with a web page instead.
+    // A captive portal, such as a hotel's, responds with a web page instead.
     const isStream = response.headers.get('content-type')?.startsWith('text/event-stream')
     if (!isStream || !response.body) return end()
     clearTimeout(timer)

@@ -1,6 +1,6 @@
 /**
- * Decodes base64. `Uint8Array.from` takes ten times as long, which shows with photos and with records that start-up
- * waits for.
+ * Decodes base64. Don't use `Uint8Array.from`: it takes ten times as long, which is noticeable with photos and at
+ * start-up.
  */
 export function fromBase64(text: string): Uint8Array<ArrayBuffer> {
   const chars = atob(text)

@@ -1,2 +1,5 @@
-/** Whether rows need a scroll bar, because a mouse can't swipe them. Never on phones. */
+/**
+ * Whether the agent uses a mouse. Rows then need a scroll bar, because a mouse can't swipe them. Always false on
+ * phones.
+ */
 export const hasMouse = (): boolean => false

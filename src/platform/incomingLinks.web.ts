@@ -1,6 +1,6 @@
 import { removeLinkFromAddress } from './backPresses.web'
 
-/** In browsers, the link is everything after the host in the page's address. */
+/** Returns the deep link in the page's URL, which is everything after the host. */
 const pageLink = () => {
   const { pathname, search, hash } = window.location
   const link = pathname + search + hash
@@ -10,7 +10,7 @@ const pageLink = () => {
 export const incomingLinks = {
   getInitialLink: async (): Promise<string | null> => pageLink(),
 
-  /** Nothing to do: the link stays in the page's address until `forget` is called. */
+  /** Nothing to do: the deep link stays in the page's URL until `clearLink` is called. */
   markInitialLinkHandled() {},
 
   observe(listener: (url: string) => void): () => void {
@@ -22,6 +22,6 @@ export const incomingLinks = {
     return () => window.removeEventListener('popstate', handleChange)
   },
 
-  /** Removes the link from the page's address, so that a reload doesn't open it again. */
+  /** Removes the deep link from the page's URL, so that a reload doesn't open it again. */
   clearLink: removeLinkFromAddress
 }

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native'
 import { settings } from './settings'
 
-/** Returns the props by which tests find a view. Only internal builds have them. */
+/** Returns the props that set a view's test ID. Returns no props outside internal builds. */
 export function injectViewId(id?: string) {
   if (!id || settings.flavor !== 'internal') return {}
   const testID = `test-${id}`

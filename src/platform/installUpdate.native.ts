@@ -3,6 +3,6 @@ import { application } from './application'
 import { openExternally } from './outsideLinks'
 import { settings } from './settings'
 
-/** Opens the app's page in the phone's store, where it can be updated. */
+/** Opens the app's page in the App Store or Google Play, where the agent can update the app. */
 export const installUpdate = (): Promise<unknown> =>
   openExternally(Platform.OS === 'android' ? `market://details?id=${application.id}` : settings.appleStorePage)

@@ -1,6 +1,6 @@
 export const focusLateContent = () => undefined
 
-/** Phones move their screen readers between screens themselves. */
+/** Nothing to do: phones move the focus of screen readers between screens themselves. */
 export const manageScreenFocus = (_screenInFront: () => { key: string; title?: string } | undefined) => ({
   handleScreenChange() {},
   stop() {}

@@ -11,22 +11,22 @@ const checkDuration = 3000
 
 export interface ScreenInFront {
   key: string
-  /** Set by the navigator. Otherwise, the first heading is the title. */
+  /** Title set by the navigator. By default, the first heading is the title. */
   title?: string
 }
 
-// Measure last, because that makes the browser lay out the page.
+// Check the size last, because measuring makes the browser lay out the page.
 const isVisible = (element: HTMLElement) =>
   !element.closest('[inert], [aria-hidden="true"]') && element.getClientRects().length > 0
 const firstVisible = (selector: string) => [...document.querySelectorAll<HTMLElement>(selector)].find(isVisible)
 
 let restartCheck: (() => void) | undefined
 
-/** Call this when the front screen's content has arrived after `manageScreenFocus` stopped checking. */
+/** Call this when the current screen's content has loaded after `manageScreenFocus` stopped checking. */
 export const focusLateContent = () => restartCheck?.()
 
 /**
- * Sets the page's title to that of the front screen, and moves the focus into the screen: to the element that had it
+ * Sets the page's title to that of the current screen, and moves the focus into the screen: to the element that had it
  * last, or to the beginning of a new screen. An element that has the focus already, such as a field or a tab, keeps it.
  */
 export function manageScreenFocus(screenInFront: () => ScreenInFront | undefined) {
@@ -39,7 +39,8 @@ export function manageScreenFocus(screenInFront: () => ScreenInFront | undefined
 
   const trackTabKey = ({ key }: KeyboardEvent) => {
     if (key !== 'Tab') return
-    // Set at once, since another timer may fire before this one.
+    // Assume that the focus has left the page until the timer below has run. Otherwise, `restoreFocus` could run first
+    // and move the focus back.
     hasFocusLeftPage = true
     clearTimeout(leaveTimer)
     leaveTimer = setTimeout(() => (hasFocusLeftPage = document.activeElement === document.body))
@@ -86,7 +87,7 @@ export function manageScreenFocus(screenInFront: () => ScreenInFront | undefined
     if (elapsed < checkDuration) timer = setTimeout(checkScreen, checkInterval, startedAt)
   }
   const handleScreenChange = () => {
-    // The focused element may have disappeared with its screen.
+    // The focused element may have disappeared with its screen, which doesn't mean that the focus has left the page.
     clearTimeout(leaveTimer)
     hasFocusLeftPage = false
     clearTimeout(timer)
@@ -99,7 +100,7 @@ export function manageScreenFocus(screenInFront: () => ScreenInFront | undefined
   handleScreenChange()
   restartCheck = handleScreenChange
   return {
-    /** Must be called when another screen comes to the front. */
+    /** Must be called whenever the current screen changes. */
     handleScreenChange,
     stop() {
       restartCheck = undefined

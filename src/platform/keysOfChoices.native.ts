@@ -1,2 +1,2 @@
-/** Phones handle keys on their controls themselves. */
+/** Nothing to do: phones handle keys on radios, tabs, checkboxes and switches themselves. */
 export function watchChoiceKeys() {}

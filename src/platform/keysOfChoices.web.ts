@@ -1,12 +1,12 @@
 const steps: Partial<Record<string, number>> = { ArrowUp: -1, ArrowLeft: -1, ArrowDown: 1, ArrowRight: 1 }
 
-/** Controls that browsers don't press with the space bar. */
+/** Controls that don't react to the space bar by default, unlike native inputs. */
 const toggles = ['radio', 'checkbox', 'switch', 'tab'].map(role => `[role="${role}"]:not(input)`).join()
 const choices = '[role="radio"], [data-choice]'
 
 const isEnabled = (choice: HTMLElement) => choice.getAttribute('aria-disabled') !== 'true'
 
-/** Returns all options in the group of an option. Groups without an element of their own share a `data-choice` name. */
+/** Returns all options in an option's group: a `radiogroup`, or else all elements with the same `data-choice`. */
 function groupOf(choice: HTMLElement): HTMLElement[] {
   const name = choice.dataset.choice
   const group = choice.closest('[role="radiogroup"]')?.querySelectorAll<HTMLElement>('[role="radio"]')
@@ -19,8 +19,8 @@ function moveFocus(choice: HTMLElement, step: number) {
 }
 
 /**
- * Makes the Tab key stop once in each radio group: at the focused radio, at the checked one, or at the end that comes
- * first.
+ * Makes the Tab key stop only once in each radio group: at the focused radio, or else at the checked one, or else at
+ * the first one (with Shift+Tab, at the last one).
  */
 function skipOtherRadios(isBack: boolean) {
   const remaining = new Set(document.querySelectorAll<HTMLElement>('[role="radio"][tabindex="0"]'))
@@ -39,7 +39,7 @@ function skipOtherRadios(isBack: boolean) {
   for (const radio of skipped) radio.tabIndex = -1
   setTimeout(() => {
     for (const radio of skipped) radio.tabIndex = 0
-    // Browsers only scroll until part of the element is visible.
+    // Scroll the whole element into view, since browsers stop when a part of it is visible.
     document.activeElement?.scrollIntoView({ block: 'nearest', inline: 'nearest' })
   })
 }
@@ -62,6 +62,6 @@ export function watchChoiceKeys() {
       if (!repeat) target.click()
     }
   }
-  // Captured, since pressed controls stop the event's propagation.
+  // Listen in the capture phase, since pressed controls stop the event's propagation.
   document.addEventListener('keydown', handleKey, { capture: true })
 }

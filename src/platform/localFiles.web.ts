@@ -17,5 +17,5 @@ export async function removeFile({ uri }: FileUri): Promise<void> {
   setTimeout(() => URL.revokeObjectURL(uri), gracePeriod)
 }
 
-/** Browsers keep new pictures in memory, so none can be truncated. */
+/** Nothing to check: browsers keep new pictures in memory, so they are never truncated. */
 export const checkPicture = async (_: FileUri): Promise<void> => {}

@@ -55,8 +55,8 @@ async function request(path: string, body?: object): Promise<unknown> {
 }
 
 /**
- * Keeps whether a card was dismissed, clicked or viewed, because the response may be older. These marks are never
- * removed.
+ * Copies the stored "dismissed", "clicked" and "viewed" marks to a card from the service, whose response may be
+ * outdated. Marks are never removed.
  */
 function withMarks(card: ContentCard, stored: ContentCard[]): ContentCard {
   const earlier = stored.find(({ id }) => id === card.id)
@@ -92,13 +92,13 @@ export const messaging = {
     if (latest.user === stored.user) save({ ...latest, email })
   },
 
-  /** Calls the listener whenever the cards have been fetched or marked. */
+  /** Calls the listener when cards have been fetched, or marked as viewed, clicked or dismissed. */
   observeCards(listener: (cards: ContentCard[]) => void): () => void {
     listeners.add(listener)
     return () => void listeners.delete(listener)
   },
 
-  /** Registers another name for this phone, and for the agent if one is signed in. */
+  /** Registers an alias for this phone, and for the signed-in agent, if any. */
   async addAlias(alias: string, label: string): Promise<void> {
     await request('aliases', { alias, label, user: read().user })
   },
@@ -133,7 +133,7 @@ export const messaging = {
         reported.add(id)
       }
     } finally {
-      // Other reports or new cards may have arrived in the meantime.
+      // Read the cards again, since they may have been fetched or marked in the meantime.
       const latest = read()
       if (latest.user === user && reported.size > 0) {
         saveCards({

@@ -12,15 +12,15 @@ const withoutUndefined = (state: { isConnected?: boolean; isInternetReachable?: 
 })
 
 /**
- * Whether there is a permanent listener. Once its last listener has been removed, an iPhone never reports changes
- * again.
+ * Whether the permanent listener has been added. Without it, an iPhone never reports changes again after all other
+ * listeners have been removed.
  */
 let isWatched = false
 
 export const networkState = {
   fetch: async (): Promise<NetworkState> => withoutUndefined(await getNetworkStateAsync()),
 
-  /** Reports the current state asynchronously, then every change. Filters out states that phones repeat. */
+  /** Reports the current state asynchronously, then every change. Skips repeated reports of the same state. */
   observe(listener: (state: NetworkState) => void): () => void {
     let last: NetworkState | undefined
     let isStopped = false

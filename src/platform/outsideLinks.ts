@@ -2,7 +2,7 @@ import { openURL } from 'expo-linking'
 import { Platform } from 'react-native'
 
 /**
- * Schemes that browsers pass on to other apps. Any other scheme in a stored address, such as `javascript:`, would run
+ * Schemes that browsers pass on to other apps. A stored URL with any other scheme, such as `javascript:`, would run
  * inside the app's page.
  */
 const appSchemes = ['tel:', 'mailto:', 'sms:', 'whatsapp:', 'line:']
@@ -15,7 +15,7 @@ function openTab(address: string): boolean {
   return tab !== null
 }
 
-/** Opens an address in a browser, the dialler or another app. Resolves to false if nothing can open it. */
+/** Opens a URL in a browser, the dialler or another app. Resolves to false if nothing can open it. */
 export async function openExternally(address: string): Promise<boolean> {
   try {
     if (Platform.OS === 'web') {
@@ -23,7 +23,8 @@ export async function openExternally(address: string): Promise<boolean> {
       if (/^https?:$/.test(protocol)) return openTab(address)
       if (!appSchemes.includes(protocol)) return false
     }
-    // Not `canOpenURL`, which only knows schemes that the native project declares. A rejection tells us the same.
+    // Don't check with `canOpenURL`, which only knows the schemes that the native project declares. `openURL` rejects
+    // if nothing can open the URL.
     await openURL(address)
     return true
   } catch {
@@ -32,8 +33,8 @@ export async function openExternally(address: string): Promise<boolean> {
 }
 
 /**
- * Opens an address that still has to be requested. Browsers block tabs that open long after a press, so an empty tab
- * opens at once and is redirected later. Resolves to false if there is no address, or nothing can open it.
+ * Opens a URL that still has to be requested. Browsers block tabs that open long after a press, so an empty tab opens
+ * at once and is redirected later. Resolves to false if there is no URL, or nothing can open it.
  */
 export async function openExternallyOnceKnown(request: Promise<string | null>): Promise<boolean> {
   const tab = Platform.OS === 'web' ? window.open('', '_blank') : null

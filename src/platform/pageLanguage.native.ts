@@ -1,2 +1,2 @@
-/** Phones take the language from their own settings. */
+/** Nothing to do: phones take the language from their own settings. */
 export function setPageLanguage(_language: string): void {}

@@ -1,6 +1,6 @@
 const started = new Map<string, number>()
 
-/** Measures how long parts of the start take. */
+/** Measures how long a task takes, such as a part of the start-up. */
 export const PerformanceMonitor = {
   async startTrace(name: string): Promise<void> {
     started.set(name, performance.now())

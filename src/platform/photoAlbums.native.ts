@@ -1,4 +1,4 @@
-// The package's newer API has neither album sizes nor page cursors.
+// Use the legacy API of expo-media-library, since the newer one has neither album sizes nor page cursors.
 import {
   type Asset,
   addListener,
@@ -30,7 +30,9 @@ const toMediaAccess = ({ granted, accessPrivileges }: PermissionResponse): Media
 
 const knownAccess = async () => toMediaAccess(await getPermissionsAsync(false, ['photo', 'video']))
 
-/** Only asks if the app has no access yet. Otherwise, Android would let the agent select photos again each time. */
+/**
+ * Only requests access if the app has none yet. Otherwise, Android would let the agent select photos again each time.
+ */
 async function askForLibrary(): Promise<MediaAccess> {
   const known = await knownAccess()
   return known === 'denied' ? toMediaAccess(await requestPermissionsAsync(false, ['photo', 'video'])) : known
@@ -89,12 +91,12 @@ export const photoAlbums: PhoneLibrary = {
     if (!uri.startsWith(libraryScheme)) return uri
     const { localUri } = await getAssetInfoAsync(uri.slice(libraryScheme.length))
     if (!localUri) throw new Error('The library does not hand over the file')
-    // The address of a slow-motion video ends with a description of its speed.
+    // The URI of a slow-motion video ends with a description of its speed, which isn't part of the path.
     return localUri.replace(/#.*/, '')
   }
 }
 
-/** Android doesn't escape the path, so these characters would end the file name. */
+/** Encodes characters that Android leaves unescaped in a path, and that would end the file name. */
 const addressOf = (uri: string) => (uri.startsWith(libraryScheme) ? uri : uri.replace(/[%#?]/g, encodeURIComponent))
 
 function toEdge({ uri, filename, mediaType, modificationTime, duration }: Asset): PhotoEdge {

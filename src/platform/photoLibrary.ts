@@ -18,7 +18,7 @@ export interface PickOptions {
   quality?: number
 }
 
-/** Below 1, since an iPhone returns uncompressed photos unchanged, including where they were taken. */
+/** Below 1 on iPhones, which otherwise return photos unchanged, including the location where they were taken. */
 const maxQuality = Platform.OS === 'ios' ? 0.8 : 1
 
 /** A picked photo or video, which always has a name. */
@@ -26,8 +26,9 @@ export type PickedMedia = ImagePickerAsset & { fileName: string }
 
 export const photoLibrary = {
   /**
-   * Lets the agent choose photos or videos; returns none if the agent cancels. Browsers have no limit, so `leftOut`
-   * counts the files beyond it. Must be called right after a press, or browsers don't open the picker.
+   * Lets the agent choose photos or videos, and returns none if the agent cancels. Browsers let agents choose more than
+   * `limit`, so `leftOut` is the number of files that were dropped. Must be called right after a press, or browsers
+   * don't open the picker.
    */
   async pick({ mediaTypes = ['images'], limit = 1, quality = 1 }: PickOptions = {}): Promise<{
     media: PickedMedia[]
@@ -41,22 +42,22 @@ export const photoLibrary = {
       allowsMultipleSelection: limit > 1,
       selectionLimit: limit,
       orderedSelection: limit > 1,
-      // Otherwise, iPhones return formats that the services don't accept.
+      // Without this option, iPhones return formats that the services don't accept.
       preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible
     })
     const picked = (assets ?? []).map(asset => ({ ...asset, fileName: asset.fileName || lastPart(asset.uri) }))
     const leftOut = Math.max(0, picked.length - limit)
     if (Platform.OS !== 'android') return { media: picked.slice(0, limit), leftOut }
     const media: PickedMedia[] = []
-    // One by one, since phones don't have enough memory for many open photos.
+    // Process the photos one by one, since phones don't have enough memory for many open photos.
     for (const each of picked.slice(0, limit)) media.push(await correctDetails(each, quality))
     return { media, leftOut }
   }
 }
 
 /**
- * Corrects the name, type and size of a converted photo. Android always reports those of the original, and compresses
- * to PNG or JPEG.
+ * Corrects the name, type and size of a converted photo. Android always reports those of the original photo, and
+ * converts photos to PNG or JPEG.
  */
 async function correctDetails(asset: PickedMedia, quality: number): Promise<PickedMedia> {
   const { uri, fileName, mimeType = '', type } = asset

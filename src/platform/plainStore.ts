@@ -8,8 +8,8 @@ interface MemoryFallback {
 }
 
 /**
- * Values that a full phone couldn't store, kept until the app closes. Listed by store ID, since each use reopens the
- * store.
+ * Values that couldn't be stored because the phone is full, by store ID. They are kept here until the app closes, since
+ * store objects are created anew for each use.
  */
 const memoryFallbacks = new Map<string, MemoryFallback>()
 
@@ -30,7 +30,7 @@ export function wrapMmkv(mmkv: MMKV): KeyValueStore {
   return {
     get: key => values.get(key) ?? mmkv.getString(key),
     set(key, value) {
-      // Deleted first, since `set` calls listeners that read the new value at once.
+      // Delete the old value first, since `set` calls listeners that read the new value at once.
       const wasInMemory = values.delete(key)
       try {
         mmkv.set(key, value)

@@ -1,2 +1,2 @@
-/** Only needed in browsers. */
+/** Nothing to do: only browsers need help with the Enter key. */
 export function pressLinksByEnter() {}

@@ -7,6 +7,6 @@ export function pressLinksByEnter() {
     if (key !== 'Enter' || repeat || !(target instanceof HTMLElement)) return
     if (target.getAttribute('role') === 'link' && !target.matches('a[href]')) target.click()
   }
-  // Captured, since pressed controls stop the event's propagation.
+  // Listen in the capture phase, since pressed controls stop the event's propagation.
   document.addEventListener('keydown', press, { capture: true })
 }

@@ -28,7 +28,10 @@ async function loadKey() {
   encryptionKey = key
 }
 
-/** After some system updates, Android can never read its key again. On iPhones, the key store is only locked. */
+/**
+ * Creates a new key if Android can never read the old one again, for example after some system updates. Never replaces
+ * the key on iPhones, where it can be read again as soon as the keychain is unlocked.
+ */
 async function replaceKey(error: unknown) {
   if (Platform.OS !== 'android') throw error
   crashReports.report(error)
@@ -56,6 +59,6 @@ export function openProtectedStore(name: string): KeyValueStore {
 /** Phones write to disk at once. Resolves to whether there was enough room. */
 export const flushProtectedStores = async () => isAllStored()
 
-/** Only needed in browsers, where several tabs write to the same stores. */
+/** Nothing to do: only browsers have several tabs that write to the same stores. */
 export const syncProtectedStores = async () => {}
 export const withTabLock = <T>(_name: string, work: () => Promise<T>): Promise<T> => work()

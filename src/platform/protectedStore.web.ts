@@ -78,7 +78,7 @@ function change(entry: string, value: string | undefined, isFromOtherTab = false
   for (const listener of [...listeners]) listener(entry, isFromOtherTab)
 }
 
-/** Writes the entry's newest value, so that a burst of changes cannot land out of order. */
+/** Writes the entry's newest value, so that quick changes can't be stored in the wrong order. */
 function save(entry: string) {
   pendingWrites.add(entry)
   writes = writes.then(async () => {
@@ -118,7 +118,7 @@ async function prepare() {
     const isUnreadable = encrypted && !values.has(entry)
     if (isUnreadable && localStorage.getItem(prefix + entry) === encrypted) localStorage.removeItem(prefix + entry)
   }
-  // Load the key soon, so that the first record, a sign-in, is written before the agent can leave the page.
+  // Load the key soon. Otherwise, the agent could sign in and leave the page before the tokens have been written.
   if (!keyPromise) setTimeout(openKey, 1000)
 }
 
@@ -129,7 +129,7 @@ async function applyStoredValue(entry: string): Promise<void> {
   const key = await openKey()
   if (!key) return
   const value = encrypted === null ? undefined : await decrypt(key, encrypted)
-  // The other tab may have changed the entry again in the meantime, for example by signing out.
+  // Another tab may have changed the entry again in the meantime, for example by signing out.
   if (localStorage.getItem(prefix + entry) !== encrypted) return applyStoredValue(entry)
   if (pendingWrites.has(entry)) return
   encryptedValues.set(entry, encrypted)
@@ -178,12 +178,12 @@ export async function syncProtectedStores(): Promise<void> {
 
 /** Runs `work` while no other tab runs work of the same name. */
 export function withTabLock<T>(name: string, work: () => Promise<T>): Promise<T> {
-  // Insecure pages have no locks, but they don't share protected records either.
+  // Insecure pages lack the Web Locks API. They don't need it, since their tabs don't share protected records.
   if (!navigator.locks) return work()
   return new Promise((resolve, reject) => {
     const run = async () => {
       await work().then(resolve, reject)
-      // What this tab has written reaches other tabs with a short delay.
+      // Hold the lock a little longer, since this tab's changes reach other tabs with a short delay.
       await new Promise(release => setTimeout(release, 500))
     }
     navigator.locks.request(name, run).catch(reject)

@@ -49,8 +49,8 @@ async function readChunk(reader: ReadableStreamDefaultReader<Uint8Array>): Promi
 }
 
 /**
- * Android doesn't report a connection that was lost before the body is read. Browsers do, and they hide whether a
- * response was compressed.
+ * Returns the length of a complete body, to detect a connection that Android lost before the body was read. Returns 0
+ * in browsers, which report lost connections themselves and hide whether a response was compressed.
  */
 function expectedLength({ headers }: Response): number {
   if (Platform.OS === 'web' || headers.has('content-encoding')) return 0

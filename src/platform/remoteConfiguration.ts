@@ -30,7 +30,7 @@ function current(): Fetched {
   return activated
 }
 
-/** Feature switches and values that can be changed for all installed apps at once. */
+/** Feature flags and other values that can be changed for all installed apps at once. */
 export const remoteConfiguration = {
   /** Sets how long fetched values stay fresh. */
   async setMinimumFetchInterval(milliseconds: number): Promise<void> {

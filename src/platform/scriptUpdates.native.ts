@@ -2,10 +2,10 @@ import * as Updates from 'expo-updates'
 import { DevSettings } from 'react-native'
 import { flushProtectedStores } from './protectedStore'
 
-/** Over-the-air updates of the app's scripts. */
+/** Over-the-air updates of the JavaScript bundle. */
 export const scriptUpdates = {
   isEnabled: Updates.isEnabled,
-  /** ID of the running update; `null` for the scripts that came with the installed app. */
+  /** ID of the running update; `null` for the bundle that came with the installed app. */
   runningUpdate: Updates.updateId,
   isEmbedded: Updates.isEmbeddedLaunch,
   check: async () => (await Updates.checkForUpdateAsync()).isAvailable,

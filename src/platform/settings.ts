@@ -2,17 +2,19 @@ import type { OAuthConfiguration } from './Authenticator'
 import { buildOverrides } from './buildSettings'
 
 /**
- * Everything that differs between installations of the system. Builds override these values with the JSON file named in
+ * Settings that differ between deployments of the system. Builds override these values with the JSON file named in
  * SETTINGS_FILE. Each default works with the local sandbox.
  */
 const defaultSettings = {
-  /** Base address of every service that has none in `addresses`. */
+  /** Base URL of every service that has none in `addresses`. */
   sandboxUrl: 'http://localhost:4010',
 
   /** "internal" adds test identifiers to views and marks the app as under development; else "release". */
   flavor: process.env.NODE_ENV === 'production' ? 'release' : 'internal',
 
-  /** Addresses that replace the sandbox's, as { [service]: { [environment]: { [market or "all"]: url } } }. */
+  /**
+   * Base URLs of services that aren't in the sandbox, as { [service]: { [environment]: { [market or "all"]: url } } }.
+   */
   addresses: {} as Partial<Record<string, Partial<Record<Environment, Record<string, string>>>>>,
 
   /** Client credentials for the authentication service, by environment and market. */
@@ -30,13 +32,11 @@ const defaultSettings = {
   /** Crash reporting is off while this is empty. */
   crashReportsDsn: '',
 
-  /** Key of the feature-flag client. */
   featureFlagsClientKey: 'client-sandbox',
 
-  /** Write key for analytics events. */
   analyticsWriteKey: 'sandbox',
 
-  /** The geocoding service may belong to a third party. `isOwnHost` sends it the agent's token. */
+  /** The geocoding service. `isOwnHost` sends it the agent's token, so never set that for a third party. */
   geocoding: { referer: 'http://localhost:4010/', isOwnHost: false },
 
   /** Back end that Kelvaro starts with. Internal builds can switch to another one at runtime. */
@@ -45,10 +45,10 @@ const defaultSettings = {
   /** Time of day at which automatically booked boosts start. */
   adProductDefaultTime: '09:00',
 
-  /** "YES" lets links open the app at the screen that they name. */
+  /** "YES" lets deep links open the screens that they name. */
   dynamicLinks: 'YES',
 
-  /** Hosts of wrapped links, which carry their target in the "link" parameter. */
+  /** Hosts of dynamic links, which contain the actual link in the "link" parameter. */
   dynamicLinkHosts: ['links.dorvelle.example'],
 
   /** Domains of all marketplaces. Links to them open the app's own screens. Defaults to the sandbox's. */
@@ -57,43 +57,43 @@ const defaultSettings = {
   /** Host of Sembrio's older listing pictures, which come in different sizes. */
   legacyImageHost: 'legacy-pictures.dorvelle.example',
 
-  /** Prefix of the credit packs' product IDs in the app stores. Malaysia's and Thailand's start with "my." or "th.". */
+  /** Prefix of credit packs' product IDs in the app stores, after "my." in Malaysia and "th." in Thailand. */
   creditPackPrefix: 'com.dorvelle.agent',
 
   /** The app's page in Apple's App Store. The default opens the store itself. */
   appleStorePage: 'itms-apps://apps.apple.com',
 
-  /** Chat for feedback on the listings screen. The default number isn't in use. */
+  /** URL of the chat for feedback on the listings screen. The default number is fictitious. */
   feedbackChat: 'https://wa.me/6500000400',
 
   /** Part of the host of the rewards programme's help pages. "-en" is appended to it for English pages. */
   rewardsHelpHost: 'summit-club',
 
   /**
-   * Address of square PNG tiles with "{z}", "{x}" and "{y}", and the attribution that their provider requires. Defaults
+   * URL of square PNG map tiles with "{z}", "{x}" and "{y}", and the attribution that their provider requires. Defaults
    * to the sandbox's.
    */
   mapTiles: { address: '', attribution: '' },
 
-  /** A map that shows plus codes, and a page and a picture that explain them to agents. Defaults to the sandbox's. */
+  /** URLs of a map that shows plus codes, and of a page and a picture that explain them. Defaults to the sandbox's. */
   plusCodes: { mapPage: 'https://www.google.com/maps', helpPage: '', illustration: '' },
 
-  /** Help desk for teams that subscribe to market data. Defaults to a page of the sandbox. */
+  /** URL of the help desk for teams that subscribe to market data. Defaults to a page of the sandbox. */
   supportDesk: '',
 
-  /** Video that introduces the verification of listings. Defaults to the sandbox's. */
+  /** URL of the video that introduces the verification of listings. Defaults to the sandbox's. */
   verifiedListingFilm: '',
 
-  /** Site with the videos about Lexmire's modules, under "/watch". Defaults to the sandbox's. */
+  /** URL of the site with the videos that introduce Lexmire's modules, under "/watch". Defaults to the sandbox's. */
   moduleFilms: '',
 
-  /** Animation that introduces the seller pitch on agents' profiles. Defaults to the sandbox's. */
+  /** URL of the animation that introduces the seller pitch on agents' profiles. Defaults to the sandbox's. */
   sellWithMeAnimation: '',
 
-  /** Illustration of where sellers read an agent's pitch. Defaults to the sandbox's. */
+  /** URL of an illustration that shows where sellers read an agent's pitch. Defaults to the sandbox's. */
   sellerPitchDrawing: '',
 
-  /** Our own sites. Links to them on profiles open without a notice, also if ".sg", ".my" or ".th" follows the name. */
+  /** Our own domains, also with ".sg", ".my" or ".th" added. On profiles, links to other sites first show a notice. */
   ownDomains: [
     'dorvelle-commercial.example',
     'tallowen.example',
@@ -104,7 +104,7 @@ const defaultSettings = {
     'dorvelle-media.example'
   ],
 
-  /** Another marketplace, whose name ("name.ending") is hidden on profiles. */
+  /** A competing marketplace, whose domain (`name` and `ending`) is hidden on agents' profiles. */
   competitor: { name: 'homezle', ending: 'co' },
 
   /** Client credentials for Sembrio's accounts service, by environment. */
@@ -125,16 +125,16 @@ const defaultSettings = {
   /** Client ID for the web sign-in on Sembrio's accounts page. */
   sembrioWebClientId: 'sandbox',
 
-  /** Opens a chat with a number in WhatsApp. */
+  /** Base URL of WhatsApp chats. The phone number is appended. */
   chatAddress: 'https://wa.me',
 
-  /** Opens a chat with an ID in LINE. */
+  /** Base URL of LINE chats. The LINE ID is appended. */
   lineAddress: 'https://line.me/ti/p',
 
-  /** Contacts of Sembrio's customer care. The default numbers aren't in use. */
+  /** Contact details of Sembrio's customer care. The default numbers are fictitious. */
   sembrioCare: { email: 'care@sembrio.example', whatsApp: '+60 10 000 0400', phone: '+60 3 0000 0400' },
 
-  /** Contacts of customer care, by market. The default numbers aren't in use. */
+  /** Contact details of customer care, by market. The default numbers are fictitious. */
   customerCare: {
     emails: {
       sg: 'care.sg@dorvelle.example',

@@ -2,7 +2,7 @@ import Share from 'react-native-share'
 import type { SharedAddress } from './SharedAddress'
 import { withCrashReport } from './withCrashReport'
 
-/** Opens the share sheet. If there is none, copies the address and resolves to "copied". */
+/** Opens the share sheet. If there is none, copies the URL and resolves to "copied". */
 export const shareAddress = withCrashReport(
   async ({ url, title, message }: SharedAddress): Promise<'shared' | 'copied'> => {
     await Share.open({ ...(message ? { message } : { url }), title, subject: title, failOnCancel: false })

@@ -7,7 +7,8 @@ export async function shareAddress({ url, title, message }: SharedAddress): Prom
       await navigator.share(message ? { text: message, title } : { url, title })
       return 'shared'
     } catch (error) {
-      // Dismissing the sheet isn't an error, as on phones. The sheet doesn't open if the press was too long ago.
+      // Dismissing the share sheet isn't an error. If the sheet can't open because the press was too long ago, copy the
+      // URL.
       if (Object(error).name === 'AbortError') return 'shared'
     }
   }

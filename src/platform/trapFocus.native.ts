@@ -1,7 +1,7 @@
 import { AccessibilityInfo, type HostInstance } from 'react-native'
 import { coverBelow, type Layer } from './coverBelow'
 
-/** Moves screen readers into a sheet, and hides what it covers from them until the returned function is called. */
+/** Moves the focus of screen readers into a sheet, and traps it there until the returned function is called. */
 export function trapFocus(view: unknown): () => void {
   const sheet = view as HostInstance & Layer
   const uncover = coverBelow(sheet, (layer, isCovered) =>

@@ -1,8 +1,8 @@
 import { coverBelow } from './coverBelow'
 
 /**
- * Moves the focus into a sheet, and keeps it out of what the sheet covers until the returned function is called.
- * Messages and menus above the sheet stay reachable.
+ * Moves the focus into a sheet, and traps it there until the returned function is called. Messages and menus above the
+ * sheet stay reachable.
  */
 export function trapFocus(view: unknown): () => void {
   const sheet = view as HTMLElement

@@ -3,7 +3,7 @@ import { KeyboardController, KeyboardEvents } from 'react-native-keyboard-contro
 
 const currentHeight = () => (KeyboardController.isVisible() ? KeyboardController.state().height : 0)
 
-/** Height that the keyboard covers, or is about to cover, so that views above it move along. */
+/** Returns the height that the keyboard covers, or is about to cover, so that views above it can move along. */
 export function useKeyboardHeight() {
   const [height, setHeight] = useState(currentHeight)
   useEffect(() => {
@@ -11,7 +11,7 @@ export function useKeyboardHeight() {
     const subscriptions = [
       KeyboardEvents.addListener('keyboardWillShow', keyboard => setHeight(keyboard.height)),
       KeyboardEvents.addListener('keyboardWillHide', hide),
-      // For components that mount while the keyboard closes.
+      // A component that mounts while the keyboard is closing has missed `keyboardWillHide`.
       KeyboardEvents.addListener('keyboardDidHide', hide)
     ]
     return () => {

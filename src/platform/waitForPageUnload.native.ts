@@ -1,2 +1,2 @@
-/** Only browsers can leave the app by loading another page. */
+/** Nothing to do: only browsers can leave the app by loading another page. */
 export const waitForPageUnload = async () => {}

@@ -1,4 +1,4 @@
-/** In ms. A page that still exists by then stays: the agent cancelled, or a link opened another app. */
+/** In ms. If the page still exists after this time, it stays: the agent cancelled, or a link opened another app. */
 const leaveTimeout = 5000
 
 let unloading: Promise<void> | undefined
@@ -11,8 +11,8 @@ addEventListener('beforeunload', () => {
 })
 
 /**
- * Waits while the page is being left. After a reload has started, scripts run on for a moment, but the responses to
- * their requests are lost.
+ * Waits while the browser is leaving the page. After a reload has started, scripts still run for a moment, but the
+ * responses to their requests are lost.
  */
 export async function waitForPageUnload(): Promise<void> {
   while (unloading) await unloading

@@ -1,2 +1,2 @@
-/** Services use slashes in document numbers, but file names can't contain any. */
+/** Replaces slashes, which document numbers may contain, but file names can't. */
 export const withoutSlashes = (name: string): string => name.replace(/[/\\]/g, '-')

@@ -25,7 +25,7 @@ export const strictRegionQuery = ({ get }: ResolutionContext) => ({ query: { reg
 export const brandOf = (profile: BuildProfile): Marketplace =>
   profile === BuildProfile.Sembrio ? Marketplace.Sbo : Marketplace.Kvo
 
-/** Requests responses in the agent's language, from services that support several. */
+/** Header that requests texts in the agent's language, from services that support several. */
 export const languageHeader = ({ get }: ResolutionContext) => ({
   'accept-language': get(CurrentLocaleRecord).get() === 'en' ? 'en-GB' : 'th-TH'
 })

@@ -9,12 +9,12 @@ import { BuildProfile } from '@platform/BuildProfile'
 import { type Environment, serviceAddress } from '@platform/settings'
 import { ContainerModule, type Newable, type ResolutionContext } from 'inversify'
 
-/** The address of a service. Subclasses define what differs: a path, or an address for each market. */
+/** Determines the base URL of a service. Subclasses define what differs: a path, or a URL for each market. */
 export class ServiceEndpoint {
   protected readonly service: string = ''
   protected readonly path: string = ''
 
-  /** The market whose address is used, if the service has several. */
+  /** The market whose base URL is used, for services with one URL per market. */
   protected market(_environment: Environment): string {
     return 'all'
   }
@@ -28,14 +28,14 @@ export class ServiceEndpoint {
   }
 }
 
-/** A service with an address for each country. Sembrio uses Malaysia's. */
+/** Endpoint of a service with one base URL per country. Sembrio uses Malaysia's. */
 export class CountryEndpoint extends ServiceEndpoint {
   protected override market(_environment: Environment): string {
     return BuildProfile.select({ singapore: 'sg', malaysia: 'my', thailand: 'th', sembrio: 'my' })
   }
 }
 
-/** A service with an address for each build, including Sembrio's own. */
+/** Endpoint of a service with one base URL per market, including Sembrio's own. */
 export class MarketEndpoint extends ServiceEndpoint {
   protected override market(_environment: Environment): string {
     return BuildProfile.current
@@ -44,7 +44,9 @@ export class MarketEndpoint extends ServiceEndpoint {
 
 type EndpointClass = new () => ServiceEndpoint
 
-/** The endpoint for internal builds. Each call uses the environment that the developer has chosen by then. */
+/**
+ * Returns an endpoint for internal builds. Each request uses the environment that the developer has selected by then.
+ */
 export function internalEndpoint(Endpoint: EndpointClass) {
   @singleton(DebugApiEnvironmentRecord)
   class InternalEndpoint extends Endpoint {
@@ -76,7 +78,7 @@ export function fixedInternalEndpoint(Endpoint: EndpointClass) {
 
 type Defaults = Omit<Parameters<HttpClient['extend']>[0], 'prefix'>
 
-/** Binds the client of a service: the shared client with the service's address and defaults. */
+/** Binds a service's HTTP client: the shared client with the service's base URL and defaults. */
 export function serviceModule(
   clientId: Key<HttpClient>,
   Endpoint: abstract new () => { domain(): string },
@@ -89,7 +91,7 @@ export function serviceModule(
   })
 }
 
-/** Replaces a service's endpoint with its internal one. */
+/** Replaces a service's endpoint with the one for internal builds. */
 export function internalModule(
   Endpoint: abstract new () => { domain(): string },
   Internal: Newable<{ domain(): string }>

@@ -5,7 +5,7 @@ import { copyRefreshedTokens } from '../apps/kvo/stores/auth/copyRefreshedTokens
 
 const importSembrioTokens = () => import('../apps/sbo/base/sign-in/copyRefreshedTokens')
 
-// Imported late, since its client is too large for the first script.
+// Imported lazily, since Sembrio's HTTP client is too large for the initial bundle.
 const copySembrioTokens: CopyRefreshedTokens = Object.assign(
   async () => (await importSembrioTokens()).copyRefreshedTokens(),
   {
@@ -16,7 +16,7 @@ const copySembrioTokens: CopyRefreshedTokens = Object.assign(
 // Load the script soon after the start. By the time it is needed, a newer release may have removed it from the server.
 if (BuildProfile.current === BuildProfile.Sembrio) setTimeout(() => importSembrioTokens().catch(() => undefined), 5000)
 
-/** Binds what a flavour has to provide even before its screens have loaded. */
+/** Binds the Kelvaro or Sembrio dependencies that are needed before the screens load. */
 export const FlavourModule = new ContainerModule(({ bind }) => {
   const own = BuildProfile.select<CopyRefreshedTokens>({ sembrio: copySembrioTokens, default: copyRefreshedTokens })
   bind(copyRefreshedTokensId).toConstantValue(own)

@@ -9,8 +9,8 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 /**
- * Shown in place of a component whose script can't be loaded. A newer release has other scripts, so the button reloads
- * the app. Small enough to take the place of a chart.
+ * Shown in place of a component whose script can't be loaded, usually because a new release has replaced the script.
+ * The button reloads the app. Small enough to fit in place of a chart.
  */
 export function MissingScript() {
   const [exception, setException] = useState<unknown>()

@@ -3,7 +3,7 @@ import { showCatalogue } from '@vimble/catalogue/showCatalogue'
 
 declare const require: { context(folder: string, deep: boolean, filter: RegExp): ExampleFiles }
 
-// The examples of the design system, the flavours and the shared features.
+// Shows examples of the components of the design system, the Kelvaro and Sembrio apps, and the shared features.
 showCatalogue([
   ...families,
   ...familiesIn(require.context('../apps', true, /\.examples\.tsx$/)),

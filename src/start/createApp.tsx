@@ -12,7 +12,7 @@ const ThemeProvider = BuildProfile.select({
   default: () => createProvider()
 })()
 
-/** The app with everything that its screens need. `loadScreens` is called once the start-up is done. */
+/** Creates the app with its providers. `loadScreens` is called once the start-up is done. */
 export function createApp(loadScreens: () => Promise<ComponentType>): ComponentType {
   pressLinksByEnter()
   watchChoiceKeys()

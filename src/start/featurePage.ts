@@ -5,5 +5,6 @@ import { registerRootComponent } from 'expo'
 import { createApp } from './createApp'
 import { openFeatures } from './feature-page/openFeatures'
 
-// Opens a shared feature by its address, for journeys and the bench. Not part of the app's own bundles.
+// Opens the shared feature that is named in the page's URL, for `npm run journeys` and `npm run bench`. Not part of the
+// app's own bundles.
 registerRootComponent(createApp(openFeatures))

@@ -24,7 +24,7 @@ async function attempt(modules: ModuleList, loadScreens: () => Promise<Component
   }
 }
 
-/** The app with its start-up, which runs once and begins before the first render. */
+/** Creates the app. Its start-up runs once, and begins before the first render. */
 export function modularApp(modules: ModuleList, loadScreens: () => Promise<ComponentType>): ComponentType {
   launchScreen.keep()
   let running: Promise<Start> | undefined = attempt(modules, loadScreens)
@@ -34,7 +34,7 @@ export function modularApp(modules: ModuleList, loadScreens: () => Promise<Compo
   return function ModularApp() {
     const [, redraw] = useReducer((count: number) => count + 1, 0)
 
-    // Not a lazy component: once React has rendered the fallback, it holds the component back for a third of a second.
+    // Don't use a lazy component: React would show its fallback for at least a third of a second.
     const begin = () => {
       running ??= attempt(modules, loadScreens)
       running.then(result => {

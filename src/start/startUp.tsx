@@ -12,7 +12,7 @@ export interface ModuleList {
   install(): Container
 }
 
-/** Prepares everything that screens depend on. */
+/** Sets up the dependency-injection container before any screen renders. */
 async function prepareContainer(modules: ModuleList) {
   // Modules need the installation's ID and the stores while they load, and can't wait for them.
   await Promise.all([ensureInstallationId(), prepareProtectedStores()])
@@ -35,7 +35,7 @@ export async function startUp(modules: ModuleList, loadScreens: () => Promise<Co
   return () => <WithFlags Screens={Screens} />
 }
 
-/** The flags may take long to arrive. Meanwhile, the screens render, but stay hidden and run no effects. */
+/** Renders the screens while the feature flags load, but hides them and runs no effects until the flags are there. */
 function WithFlags({ Screens }: { Screens: ComponentType }) {
   const [flags, setFlags] = useState<FeatureFlagClient>()
   useEffect(() => void fetchFeatureFlags().then(setFlags), [])

@@ -17,7 +17,10 @@ export interface AgentProfile {
   services?: Specialization[]
   operatesIn?: { regions: Area[]; hdbEstates: Area[] }
   transactionHistory?: TransactionHistory
-  /** The agent's featured review. This and the lists below are missing if the agent's package doesn't include them. */
+  /**
+   * The agent's featured review, which may come in a list. Like `highlightedListings`, `agentEvents` and `posts`, this
+   * field is missing if the agent's subscription package doesn't include it.
+   */
   featuredReviews?: FeaturedReview | FeaturedReview[]
   highlightedListings?: ListingCard[]
   agentEvents?: ProfileEvent[]
@@ -25,7 +28,7 @@ export interface AgentProfile {
   sellerPitch?: SellerPitchRecord
   contact?: { phone: string; email: string }
   shouldShowActiveListings: boolean
-  /** Whether the agent's package only includes the short profile. */
+  /** Whether to offer an upgrade, because the agent's subscription package only includes the short profile. */
   shouldShowUpgradeSection: boolean
   shouldShowProfilePhotoEdit: boolean
   shouldShowSellerProfileSection: boolean
@@ -61,7 +64,7 @@ export interface ProfileMedia {
   id?: number
   mediaId?: number
   mediaUrl: string
-  /** The photo without the frame that `mediaUrl` includes. */
+  /** URL of the photo without the coloured frame that agents can add. The picture at `mediaUrl` includes the frame. */
   originalFileUrl?: string
   mimeType: string
 }
@@ -70,7 +73,7 @@ export interface CoverMedia extends ProfileMedia {
   id: number
   mediaId: number
   agentId: number
-  /** "IMAGE", "MOVIE", or a linked "Video". */
+  /** "IMAGE", "MOVIE", or "Video" for a linked video. */
   mediaType: string
   mediaClass: string
   isPrimary: 0 | 1
@@ -89,7 +92,7 @@ export interface SocialLinks {
   linkedinLink: string
 }
 
-/** Links that the agent hasn't entered are null, empty or missing. */
+/** The agent's links, such as to social media. A link that wasn't entered is null, empty or missing. */
 export type SocialProfile = { id?: number } & {
   [Link in keyof SocialLinks | 'twitterLink' | 'personalVideoLink']?: string | null
 }

@@ -1,3 +1,2 @@
-/** Where an agent's event takes place. */
 export const EventTypes = { Online: 'online', Offline: 'offline' } as const
 export type EventTypes = (typeof EventTypes)[keyof typeof EventTypes]

@@ -6,7 +6,7 @@ export interface ListingCard {
   price: { pretty: string }
   sizes: RoomCounts
   typeText: string
-  /** Without a cover, the listing has no photo. */
+  /** The cover is missing if the listing has no photos. */
   media?: { cover?: { V550?: string } }
   urls: ListingUrls
 }

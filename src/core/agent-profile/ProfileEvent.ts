@@ -2,7 +2,7 @@ import type { ProfileMedia } from './AgentProfile'
 import type { EventFormats } from './EventFormats'
 import type { EventTypes } from './EventTypes'
 
-/** Dates are written DD-MM-YYYY and times HH:MM:SS, both in Singapore time. */
+/** An agent's event, such as an open house. Dates are DD-MM-YYYY and times HH:MM:SS, in Singapore time. */
 export interface EventDraft {
   eventName: string
   description?: string
@@ -10,7 +10,7 @@ export interface EventDraft {
   eventFormat: EventFormats
   address?: string
   link?: string
-  /** The listing that an open house shows. */
+  /** ID of the listing that is shown at an open house. */
   listingId?: string
   startDate: string
   startTime: string

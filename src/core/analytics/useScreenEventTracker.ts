@@ -15,7 +15,7 @@ const commonProperties = new Set([
 ])
 
 export interface EventProperties {
-  /** What the agent did. */
+  /** The agent's action, such as "feedback_submitted". */
   label: string
   category?: string
   [name: string]: unknown

@@ -5,7 +5,7 @@ import { AgentProfileEntity } from './AgentProfileEntity'
 import { NonPersistentDatabase } from './NonPersistentDatabase'
 import type { Table } from './Table'
 
-/** The signed-in agent's profile, as last received from the server. */
+/** Stores the signed-in agent's profile, as last received from the server. */
 @singleton(NonPersistentDatabase)
 export class AgentProfileDao {
   private readonly profiles: Table<AgentProfileEntity>

@@ -2,10 +2,10 @@ import type { AgentProfile, Area, FeaturedReview, ProfileMedia } from '../agent-
 import { boolean, nullableJson, number, text } from './columns'
 import { entity, type RecordOf } from './entity'
 
-/** The type of one part of the profile. */
+/** The type of a field of `AgentProfile`, without null and undefined. */
 type Part<Name extends keyof AgentProfile> = Readonly<NonNullable<AgentProfile[Name]>>
 
-// Screens distinguish between a value that the service sent as null and a missing one.
+// Use `nullableJson` instead of optional columns, since screens distinguish between null and a missing value.
 export const agentProfileTableScheme = {
   agentId: number.required,
   packageType: text.required,
@@ -35,7 +35,7 @@ export const agentProfileTableScheme = {
   services: nullableJson<Part<'services'>>(),
   operatesIn: nullableJson<{
     readonly regions?: readonly Area[]
-    /** When an agent changes the estates, their descriptions are stored as `name`. */
+    /** `name` is the estate's description. Missing until the agent has edited the estates. */
     readonly hdbEstates?: readonly (Area & { readonly name?: string })[]
   }>(),
   transactionHistory: nullableJson<Part<'transactionHistory'>>(),

@@ -6,8 +6,8 @@ export interface Statement {
 }
 
 /**
- * Runs calls one at a time, so that none of them reads a half-written batch. The first call opens the database; if that
- * fails, the next one tries again.
+ * Runs database calls one at a time, so that none of them reads a half-written batch. The first call opens the
+ * database; if that fails, the next call tries again.
  */
 export class Connection {
   private queue: Promise<unknown> = Promise.resolve()
@@ -38,7 +38,10 @@ export class Connection {
     return this.enqueue(engine => execAtomic(engine, script))
   }
 
-  /** The number of calls so far, or undefined while one is running. */
+  /**
+   * Returns how many database calls have finished, or undefined while one is running. Used to detect writes that are
+   * stuck.
+   */
   callsSoFar(): number | undefined {
     return this.startedCalls === this.finishedCalls ? this.finishedCalls : undefined
   }

@@ -5,7 +5,7 @@ import type { Writer } from './entity'
 import { NonPersistentDatabase } from './NonPersistentDatabase'
 import type { Table } from './Table'
 
-/** What each user's package includes. */
+/** Stores what each user's subscription package includes. */
 @singleton(NonPersistentDatabase)
 export class EntitlementDao {
   private readonly entitlements: Table<EntitlementEntity>

@@ -1,7 +1,7 @@
 import { json, number } from './columns'
 import { entity, type RecordOf } from './entity'
 
-/** What the agent's package includes, by product. */
+/** Features that the agent's subscription package includes, by product. */
 export interface EntitledProducts {
   readonly [product: string]: { readonly features?: Readonly<Record<string, unknown>> } | undefined
 }

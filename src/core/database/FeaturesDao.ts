@@ -5,7 +5,7 @@ import { FeaturesEntity } from './FeaturesEntity'
 import { NonPersistentDatabase } from './NonPersistentDatabase'
 import type { Table } from './Table'
 
-/** The feature list of each user. */
+/** Stores each user's feature flags. */
 @singleton(NonPersistentDatabase)
 export class FeaturesDao {
   private readonly features: Table<FeaturesEntity>

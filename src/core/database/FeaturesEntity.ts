@@ -1,7 +1,7 @@
 import { json } from './columns'
 import { entity, type RecordOf } from './entity'
 
-/** The unchanged response of the features service. */
+/** Stores the response of the features service as it is, without any checks. */
 const sanitizeFeatures = (features: unknown) => features
 
 export const featuresTableSchema = {

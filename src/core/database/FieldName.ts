@@ -2,7 +2,7 @@ import { fieldRules, type FieldName as Name } from './fieldRules'
 
 export type FieldName = Name
 
-/** All fields that have a rule, by capitalized name, such as `FieldName.PriceValue`. */
+/** The fields of the listing form by capitalized name, such as `FieldName.PriceValue`. */
 export const FieldName = Object.fromEntries(
   fieldRules.map(({ id }) => [id.charAt(0).toUpperCase() + id.slice(1), id])
 ) as { readonly [F in FieldName as Capitalize<F>]: F }

@@ -2,7 +2,7 @@ import { boolean as booleans, jsonOrNull, number as numbers, stringOrNumber as p
 import type { ImageItem, MediaCover, VideoItem } from './draftMedia'
 import { entity, type RecordOf } from './entity'
 
-// A field is null until the agent has filled it in. The flow's checks rely on that.
+// A field is null until the agent has filled it in. The checks of the listing creation screens rely on that.
 const { optional: text } = texts
 const { optional: number } = numbers
 const { optional: boolean } = booleans
@@ -18,7 +18,7 @@ export const listingCreationTableScheme = {
   listingTypeCode: text,
   listingTypeSubTypeCode: text,
   auctionDateToggled: boolean,
-  /** Dates are ISO strings. */
+  /** ISO string, like `datesAvailable`. */
   datesAuction: text,
   datesAvailable: text,
   unitDetailsIsAvailableNow: boolean,
@@ -32,7 +32,7 @@ export const listingCreationTableScheme = {
   listerName: text,
   listerMobile: text,
   listerPhone: text,
-  /** Several addresses are joined by ",", like every list of codes in this table. */
+  /** One or more e-mail addresses, joined by ",". Lists of codes in this table are joined in the same way. */
   listerEmail: text,
   listerLineId: text,
   listerLicense: text,
@@ -94,7 +94,7 @@ export const listingCreationTableScheme = {
   unitDetailsRentalType: text,
   unitDetailsRoomType: text,
   unitDetailsRoomSizeValue: number,
-  /** -1 is a studio. */
+  /** -1 stands for a studio. */
   unitDetailsBedrooms: number,
   unitDetailsBathrooms: number,
   unitDetailsExtrarooms: number,
@@ -150,7 +150,7 @@ export const listingCreationTableScheme = {
   priceValue: number,
   priceMaintenanceFee: number,
   updatedPriceWithInsights: boolean,
-  /** How often the agent has asked for price insights. */
+  /** Number of times that the agent has requested price insights. */
   loadPriceInsightCount: number,
   priceInsightListingPrice: number,
   estimatedPrice: number,

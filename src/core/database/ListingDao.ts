@@ -10,7 +10,7 @@ import { ListingCreationEntity } from './ListingCreationEntity'
 import { NonPersistentDatabase } from './NonPersistentDatabase'
 import type { Table } from './Table'
 
-/** The drafts of the agent's listings. */
+/** Stores the drafts of the agent's listings. */
 @singleton(NonPersistentDatabase, buildProfileId)
 export class ListingDao {
   private readonly drafts: Table<ListingCreationEntity>
@@ -22,7 +22,7 @@ export class ListingDao {
     this.drafts = database.table(ListingCreationEntity)
   }
 
-  /** Changes the draft with this key, or creates a new one without a key. */
+  /** Updates the draft with this key, or creates a new draft if no key is given. */
   upsertListing(
     key?: string | null,
     writer: Writer<ListingCreationEntity> = () => undefined

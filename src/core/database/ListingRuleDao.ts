@@ -4,7 +4,7 @@ import { ListingRuleEntity } from './ListingRuleEntity'
 import { NonPersistentDatabase } from './NonPersistentDatabase'
 import type { Table } from './Table'
 
-/** The listing service's validation rules for headlines and fields. */
+/** Stores the listing service's validation rules for headlines and fields. */
 @singleton(NonPersistentDatabase)
 export class ListingRuleDao {
   private readonly rules: Table<ListingRuleEntity>
@@ -17,7 +17,7 @@ export class ListingRuleDao {
     return this.rules.fetch({ field: fields })
   }
 
-  /** Resolves to the rule of each field for this type of property and listing, or null for a field without one. */
+  /** Resolves to the rules of these fields for a property type and a listing type. Fields without a rule are null. */
   async getMultipleFieldValidation(
     fieldNames: string[],
     propertyTypeCode: string,

@@ -23,7 +23,7 @@ const entities: readonly Entity[] = [
   AgentProfileEntity
 ]
 
-/** Returns SQL that recreates all tables, since no launch needs the data of an earlier one. */
+/** Returns SQL that drops and recreates all tables, since no data from an earlier launch is needed. */
 function recreateTablesSql(): string {
   const statements = entities.flatMap(({ table, columns }) => {
     const [id, ...others] = columns.values()
@@ -59,7 +59,7 @@ export class StuckWriteError extends Error {
   }
 }
 
-/** How long a write may go without using the database while another one is waiting, in ms. */
+/** Timeout in ms for a write that makes no database calls while another write is waiting. */
 const stuckTimeout = 1000
 
 /**
@@ -84,15 +84,15 @@ export class NonPersistentDatabase {
   }
 
   /**
-   * Runs writes one at a time. Changes stay stored even if the action fails later. An action may only wait for the
-   * database: if it waits for another write, it fails with a `StuckWriteError`, and the other write continues.
+   * Runs writes one at a time. Changes stay stored even if the action fails later. Only await database calls in an
+   * action: awaiting another write would be a deadlock, so the action then fails with a `StuckWriteError`.
    */
   write<T>(action: (write: Write) => Promise<T>): Promise<T> {
     this.hasNoWrites = false
     return this.enqueue(() => this.runWrite(action))
   }
 
-  /** Empties all tables. Before the first write, they are still empty, or don't exist yet. */
+  /** Empties all tables. Does nothing before the first write, when the tables are empty or don't exist yet. */
   reset(): Promise<void> {
     return this.enqueue(async () => {
       if (this.hasNoWrites) return

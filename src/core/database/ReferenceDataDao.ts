@@ -4,7 +4,7 @@ import { NonPersistentDatabase } from './NonPersistentDatabase'
 import { ReferenceDataEntity } from './ReferenceDataEntity'
 import type { Table } from './Table'
 
-/** Codes and names of the options that agents can choose from. */
+/** Stores reference data: the codes and names of the options for a listing's fields. */
 @singleton(NonPersistentDatabase)
 export class ReferenceDataDao {
   private readonly values: Table<ReferenceDataEntity>

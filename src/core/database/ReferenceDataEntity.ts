@@ -6,7 +6,7 @@ export const referenceDataTableScheme = {
   description: text.required,
   parentCode: text.optional,
   parentName: text.optional,
-  /** The list that the value belongs to, such as "bedrooms". */
+  /** Name of the list that contains the option, such as "bedrooms". */
   type: text.required
 }
 

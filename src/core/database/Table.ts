@@ -11,7 +11,7 @@ export class RecordNotFoundError extends Error {
   }
 }
 
-/** Each field must equal its value or, for a list, one of its values. */
+/** A filter for records. Each field must equal the given value or, for a list, one of the given values. */
 export type Conditions<R> = { readonly [F in keyof R]?: R[F] | readonly R[F][] }
 
 /** The changes that one write has made to a table. Removed records are undefined. */
@@ -37,7 +37,7 @@ export class Table<R extends { readonly id: string }> {
     if (cached) return cached
     const { version } = this
     const [record] = await this.fetch({ id } as Conditions<R>)
-    // A write may have stored a newer record in the meantime.
+    // Don't cache an outdated record: a write may have stored a newer one in the meantime.
     if (record && version === this.version) this.cached.set(id, record)
     return record
   }
@@ -75,7 +75,7 @@ export class Table<R extends { readonly id: string }> {
     })
   }
 
-  /** Resolves to all matching records in the order in which they were stored. Agents see options in that order. */
+  /** Resolves to all matching records, oldest first. Lists of options are shown in this order. */
   async fetch(conditions: Conditions<R> = {}): Promise<R[]> {
     const rows = await this.select('*', conditions, ' ORDER BY rowid')
     return rows.map(this.type.read)
@@ -86,7 +86,7 @@ export class Table<R extends { readonly id: string }> {
     return row!.count as number
   }
 
-  /** Emits the count, and again after every write that changed it. */
+  /** Emits the number of matching records, and again after every write that changed it. */
   observeCount(conditions: Conditions<R> = {}): Observable<number> {
     return this.writes.pipe(
       startWith(undefined),
@@ -118,7 +118,7 @@ export class Table<R extends { readonly id: string }> {
     this.startChange().records.set(id, record)
   }
 
-  /** Marks the table as changed by new rows, without caching them. */
+  /** Notifies observers of new rows once the write has ended. The new rows aren't cached. */
   markGrown() {
     this.startChange()
   }

@@ -5,7 +5,7 @@ import { NonPersistentDatabase } from './NonPersistentDatabase'
 import type { Table } from './Table'
 import { UserEntity } from './UserEntity'
 
-/** The account of each user who signed in during this launch. */
+/** Stores the account of each user who signed in during this launch. */
 @singleton(NonPersistentDatabase)
 export class UserDao {
   private readonly users: Table<UserEntity>

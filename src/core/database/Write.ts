@@ -5,21 +5,22 @@ import type { Table } from './Table'
 
 type AnyRecord = { readonly id: string }
 
-// The tables are empty at every launch, so a counter is enough. The prefix avoids clashes with IDs.
+// Counter for generated keys. It can restart at every launch, because the tables are empty then. The prefix keeps
+// generated keys apart from real IDs.
 let keys = 0
 const newKey = () => `row-${++keys}`
 
 /** New rows are stored in batches, since every statement on a phone is a call to another thread. */
 const rowsPerStatement = 100
 
-/** The changes that an action can make to the database. Each call stores all of its changes or none. */
+/** Changes to the database. Each method runs in a transaction. */
 export class Write {
   constructor(
     private readonly run: (statements: Statement[]) => Promise<void>,
     private readonly table: <R extends AnyRecord>(type: Entity<R>) => Table<R>
   ) {}
 
-  /** The writer sets the fields and, optionally, the key. Otherwise, a key is generated. */
+  /** Creates a record. The writer sets its fields and, optionally, its key. By default, the key is generated. */
   async create<R extends AnyRecord>(type: Entity<R>, writer: Writer<R>): Promise<R> {
     const [record] = await this.insert(type, [writer])
     this.table(type).markChanged(record!.id, record)

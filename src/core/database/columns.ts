@@ -2,7 +2,7 @@ import type { SqlValue } from '@platform/SqliteEngine'
 
 /** How the values of a record's field are stored. */
 export interface Column<T> {
-  /** The column's type in SQLite. An empty one stores strings and numbers unchanged. */
+  /** The column's SQLite type. Without a type, strings and numbers are stored unchanged. */
   readonly type: 'TEXT' | 'REAL' | 'INTEGER' | ''
   toSql(value: unknown): SqlValue
   fromSql(stored: SqlValue): T
@@ -34,7 +34,7 @@ export const boolean = columnPair<boolean>(
   },
   0
 )
-/** A string or a number, which keeps its type. */
+/** A column for strings and numbers. A stored value keeps its type. */
 export const stringOrNumber = columnPair(
   { type: '', toSql: value => textOrNull(value) ?? numberOrNull(value), fromSql: unchanged } as Column<
     string | number | null
@@ -42,7 +42,7 @@ export const stringOrNumber = columnPair(
   ''
 )
 
-/** Any JSON value, stored as text. Null is stored as an empty column, which reads as undefined. */
+/** A column for any JSON value, stored as text. Null is read back as undefined. */
 export const json = <T>(sanitize: (value: T) => T = value => value): Column<T | undefined> => ({
   type: 'TEXT',
   toSql: value => (value === null || value === undefined ? null : (JSON.stringify(sanitize(value as T)) ?? null)),
@@ -55,7 +55,7 @@ export const nullableJson = <T>(): Column<T | null | undefined> => {
   return { ...column, toSql: value => (value === null ? 'null' : column.toSql(value)) }
 }
 
-/** Like `json`, but an empty column reads as null. */
+/** Like `json`, but null and undefined are both read as null. */
 export const jsonOrNull = <T>(): Column<T | null> => {
   const column = json<T>()
   return { ...column, fromSql: stored => column.fromSql(stored) ?? null }

@@ -10,11 +10,11 @@ interface MediaItem {
 }
 
 export interface ImageItem extends MediaItem {
-  /** Addresses of the small, medium and large renditions. */
+  /** URLs of the photo in small, medium and large size. */
   readonly V150?: string | null
   readonly V350?: string | null
   readonly V550?: string | null
-  /** In degrees. The renditions are already rotated by the saved angle. */
+  /** Rotation in degrees. The photos in `V150`, `V350` and `V550` are already rotated by `savedRotationAngle`. */
   readonly rotationAngle?: number | null
   readonly savedRotationAngle?: number | null
 }
@@ -31,6 +31,6 @@ export interface VideoItem extends MediaItem {
   readonly isConverted?: boolean | null
 }
 
-/** A copy of the photo, a reference to the video, or the cover as returned by the server. */
+/** The draft's cover: a copy of the photo, a reference to the video, or the cover as returned by the server. */
 export type MediaCover =
   ImageItem | { readonly mediaType: 'video'; readonly id: number } | Readonly<Record<string, unknown>>

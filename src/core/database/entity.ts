@@ -3,21 +3,21 @@ import { type Column, text } from './columns'
 
 export type TableScheme = Record<string, Column<unknown>>
 
-/** A record of a table. Records are snapshots: only a writer changes what is stored. */
+/** Immutable snapshot of a record in a table. To change the stored record, use a `Writer`. */
 export type RecordOf<S extends TableScheme> = { readonly id: string } & {
   readonly [F in keyof S]: S[F] extends Column<infer T> ? T : never
 }
 
-/** The record that a writer changes. Null or undefined clears a field. */
+/** Mutable record that a `Writer` changes. Null or undefined clears a field. */
 export type Writable<R> = { -readonly [F in keyof R]: R[F] | null | undefined }
 export type Writer<R> = (record: Writable<R>) => void
 
 /** A table, and how its rows map to records. */
 export interface Entity<R = { readonly id: string }> {
   readonly table: string
-  /** Columns by record field, starting with the key. */
+  /** Columns by field name. The first column is the key. */
   readonly columns: ReadonlyMap<string, Column<unknown> & { name: string }>
-  /** The record of an empty row. */
+  /** A record without any values, from which new records are created. */
   readonly blank: R
   read(row: SqlRow): R
 }
@@ -38,7 +38,7 @@ export function entity<S extends TableScheme>(table: string, scheme: S): Entity<
   return { table, columns, blank: read(blank), read }
 }
 
-/** Runs a writer on a copy of the record. `stored` contains the new values of the changed columns. */
+/** Runs a writer on a copy of the record. Returns the copy, and the new values of the changed columns as `stored`. */
 export function edit<R extends { readonly id: string }>(type: Entity<R>, record: R, writer: Writer<R>) {
   const next: Record<string, unknown> = { ...record }
   const stored = new Map<string, SqlValue>()

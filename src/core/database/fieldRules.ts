@@ -3,26 +3,26 @@ import type { ListingCreationEntity } from './ListingCreationEntity'
 
 type DraftField = keyof ListingCreationEntity
 
-/** Maps other fields of the draft to values. An empty list stands for any value. */
+/** Values to look for in each draft field. An empty list matches any value. */
 type FieldMap = { readonly [F in DraftField]?: readonly (string | boolean)[] }
 
-/** IDs of fields. All but the last four are fields of the draft. */
+/** IDs of the listing form's fields. The last four aren't fields of the draft. */
 type Id = DraftField | 'auctionListing' | 'maskLocation' | 'priceInsights' | 'pricePerSqft'
 
 interface FieldRule<I extends Id = Id> {
   readonly id: I
   /** The markets that have the field. Defaults to all. */
   readonly markets?: readonly BuildProfile[]
-  /** Shown only when each of these fields holds one of its values. */
+  /** The field is only shown if each of these draft fields has one of the given values. */
   readonly dependencyMap?: FieldMap
-  /** Hidden when any of these fields holds one of its values. */
+  /** The field is hidden if any of these draft fields has one of the given values. */
   readonly excludedFromMap?: FieldMap
-  /** Locked when any of these fields holds one of its values. */
+  /** The field is read-only if any of these draft fields has one of the given values. */
   readonly readOnlyMap?: FieldMap
 }
 
 const { Singapore, Malaysia, Thailand, Sembrio } = BuildProfile
-/** Both marketplaces of Malaysia: Kelvaro's build and Sembrio's. */
+/** The two builds for Malaysia: Kelvaro's and Sembrio's. */
 const malaysian = [Malaysia, Sembrio]
 const outsideSingapore = [...malaysian, Thailand]
 const withAuctions = [Singapore, ...malaysian]
@@ -40,7 +40,7 @@ const plot = { propertySubType: plots }
 const withoutLand = { propertyType: ['N', 'H'], propertySubType: ['OFF', 'SHOP', 'FAC', 'LIGHT', 'WAR'] }
 
 const rules = [
-  // Type and terms
+  // Listing type, availability and lease
   { id: 'projectCategoryTypeCode' },
   { id: 'listingTypeCode' },
   { id: 'auctionDateToggled', markets: withAuctions, dependencyMap: sale },
@@ -53,7 +53,8 @@ const rules = [
   { id: 'leaseCode', dependencyMap: rent },
   { id: 'cobroke' },
   { id: 'referenceNumber' },
-  // A note is required where it is shown.
+  // Only show this required field together with a reference number. Otherwise, agents without a number would have to
+  // fill it in, too.
   { id: 'referenceNote', markets: [Thailand], dependencyMap: { referenceNumber: [] } },
 
   // Lister
@@ -179,7 +180,6 @@ const rules = [
     excludedFromMap: { ...plot, ...room }
   },
 
-  // Description
   { id: 'primaryDescriptionText' },
   { id: 'secondaryDescriptionText', markets: outsideSingapore }
 ] as const satisfies readonly FieldRule[]

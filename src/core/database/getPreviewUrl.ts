@@ -1,7 +1,7 @@
 import { BuildProfile } from '@platform/BuildProfile'
 import { profileConfigs } from './profileConfigs'
 
-/** Both Malaysian builds preview a listing on the marketplace where it is posted. */
+/** Returns the path of a listing's preview page. In Malaysia, it depends on the marketplace, not on the build. */
 export function getPreviewUrl(profile: BuildProfile | undefined, marketplace: string): string {
   const isMalaysian = profile === BuildProfile.Malaysia || profile === BuildProfile.Sembrio
   const site = isMalaysian ? (marketplace === 'sbo' ? BuildProfile.Sembrio : BuildProfile.Malaysia) : profile

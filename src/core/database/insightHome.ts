@@ -29,7 +29,9 @@ export const insightFields = [
 export const insightHomeKey = (draft: { readonly [F in (typeof homeFields)[number]]?: unknown }): string =>
   JSON.stringify(homeFields.map(field => String(draft[field] ?? '')))
 
-/** Clears the price insights when the writer changes the home that they were requested for. */
+/**
+ * Wraps a writer, so that it also clears a draft's price insights if it changes the property details they are based on.
+ */
 export const clearOutdatedInsights =
   (writer: Writer<ListingCreationEntity>): Writer<ListingCreationEntity> =>
   draft => {

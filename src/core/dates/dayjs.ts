@@ -6,7 +6,7 @@ import relativeTime from 'dayjs/plugin/relativeTime'
 
 dayjs.extend(customParseFormat)
 dayjs.extend(relativeTime)
-// In dayjs, the short Thai names of weekdays are as long as the full ones. Weeks start on Sunday in both languages.
+// Use the shortest Thai names of weekdays, since dayjs's "short" ones are as long as the full ones.
 dayjs.locale({ ...thai, weekdaysShort: thai.weekdaysMin }, undefined, true)
 onLanguageChange(language => dayjs.locale(language))
 

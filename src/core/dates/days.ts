@@ -2,7 +2,7 @@ import { dayjs } from './dayjs'
 import { toMarketTime } from './marketClock'
 import { type DateValue, isDay, readDate } from './readDate'
 
-/** The local date in the services' format, such as "2026-01-05", or an empty string. */
+/** Formats the local date for services, such as "2026-01-05". Returns an empty string for an invalid date. */
 export const toDay = (value: DateValue | null | undefined): string =>
   typeof value === 'string' && isDay(value) ? value : (readDate(value)?.format('YYYY-MM-DD') ?? '')
 
@@ -17,7 +17,7 @@ export function daysBetween(first: DateValue, last: DateValue): string[] {
   return days
 }
 
-/** The last `count` days, ending with today in the market's time zone, which services use. */
+/** The last `count` days up to today. Like the services, uses the market's time zone. */
 export function lastDays(count: number): string[] {
   const today = toMarketTime(dayjs())
   return daysBetween(today.subtract(count - 1, 'day'), today)

@@ -7,8 +7,9 @@ export type Era = 'buddhist' | 'gregorian'
 const eraOf = (locale: string): Era => (/^th(-th)?$/i.test(locale) ? 'buddhist' : 'gregorian')
 
 /**
- * Formats a date for agents, with names in the app's language, such as "D MMM YYYY". Returns an empty string for an
- * invalid date. Dates for services are formatted with `toDay`, or in the Gregorian era.
+ * Formats a date for display, with a pattern such as "D MMM YYYY" and names in the app's language. Returns an empty
+ * string for an invalid date. In Thai, years are Buddhist by default, so use `toDay` or pass "gregorian" for dates that
+ * are sent to services.
  */
 export function formatDate(
   value: DateValue | null | undefined,
@@ -19,7 +20,7 @@ export function formatDate(
   if (!date) return ''
   if (era === 'gregorian') return date.format(pattern)
   const year = String(date.year() + 543)
-  // Text in brackets isn't part of the pattern.
+  // Put the year in brackets, since dayjs copies text in brackets unchanged.
   return date.format(
     pattern.replace(/\[[^\]]*]|YYYY|YY/g, token => (token[0] === '[' ? token : `[${year.slice(-token.length)}]`))
   )

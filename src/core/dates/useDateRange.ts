@@ -3,7 +3,7 @@ import { lastDays } from './days'
 import { getCalendarNames } from './getCalendarNames'
 import { readDate } from './readDate'
 
-/** How long statistics are kept, in days. */
+/** Age of the oldest statistics that are available, in days. */
 const DAYS_KEPT = 180
 
 /** The date range that an agent selects on a calendar, which may be a single day. The initial dates are YYYY-MM-DD. */
@@ -21,7 +21,6 @@ export function useDateRange(startDate?: string | null, endDate?: string | null)
     start,
     end,
     clear: () => setSelection([]),
-    /** Props for a `Calendar`. */
     calendar: {
       standalone: true,
       dateRange: true,

@@ -1,4 +1,4 @@
-/** Decodes the HTML entities that occur in addresses. */
+/** Decodes the HTML entities that occur in URLs. */
 const decodeEntities = (attribute: string) =>
   attribute
     .trim()
@@ -6,7 +6,7 @@ const decodeEntities = (attribute: string) =>
     .replace(/&#0*39;/g, "'")
     .replace(/&(?:amp|#0*38);/g, '&')
 
-/** The value of the first of these attributes that the element has. */
+/** Returns the value of the first listed attribute that the element has. */
 function attributeOf(code: string, element: string, ...names: string[]): string | undefined {
   const tag = code.match(new RegExp(`<${element}\\s[^>]*`, 'i'))?.[0] ?? ''
   for (const name of names) {
@@ -16,8 +16,8 @@ function attributeOf(code: string, element: string, ...names: string[]): string 
   return undefined
 }
 
-/** The address that the iframe of an embed code shows. */
+/** Returns the URL in the iframe of an embed code. */
 export const getIframeUrl = (code: string) => attributeOf(code, 'iframe', 'src')
 
-/** The address of the video in the blockquote of an embed code. */
+/** Returns the URL of the video from the blockquote of an embed code. */
 export const getBlockQuoteUrl = (code: string) => attributeOf(code, 'blockquote', 'cite', 'data-instgrm-permalink')

@@ -14,7 +14,7 @@ function videoIdOf(link: URL, platform: VideoPlatform): string | undefined {
   return undefined
 }
 
-/** The player's address for a link to a video, if the platform is supported. */
+/** Returns the URL of the platform's player for a link to a video, if the platform is supported. */
 function playerAddressOf(link: string): string | undefined {
   const url = parseLink(completeLink(link))
   if (url?.protocol !== 'https:') return undefined
@@ -27,10 +27,7 @@ function playerAddressOf(link: string): string | undefined {
   return undefined
 }
 
-/**
- * The https address at which an embedded video can be shown: that of the pasted iframe, or the platform's player for a
- * link, which may be pasted alone or in a blockquote.
- */
+/** Returns the https URL of an embedded video's player. Accepts an iframe, a blockquote or a link. */
 export function getEmbedAddress(codeOrLink: string): string | undefined {
   const iframeUrl = getIframeUrl(codeOrLink)
   if (iframeUrl !== undefined) {

@@ -2,15 +2,15 @@ import { completeLink } from './completeLink'
 import { getEmbedAddress } from './getEmbedAddress'
 import { parseLink } from './parseLink'
 
-/** The link as an https address, or undefined if it isn't one. */
+/** Returns the link as an https URL, or undefined if it isn't one. */
 export function httpsOnly(link: string | undefined): string | undefined {
   const url = link && parseLink(completeLink(link.trim()))
   return url && url.protocol === 'https:' ? url.href : undefined
 }
 
 /**
- * The player's address for a pasted video, unless the service has rejected it. The service's own `embedUrl` comes
- * first.
+ * Returns the player's URL for a pasted video, or undefined if the service has rejected the video. Prefers the
+ * service's own `embedUrl`.
  */
 export const playableAddress = (
   pasted: string,

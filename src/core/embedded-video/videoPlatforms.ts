@@ -5,11 +5,10 @@ export type VideoPlatformName = 'youtube' | 'vimeo' | 'tiktok' | 'instagram' | '
 type LinkForm = Required<LinkPatterns>
 
 export interface VideoPlatform extends LinkForm {
-  /** Short links contain either the video's ID or a code that only the platform can resolve. */
+  /** `areReadable` means that short links contain the video's ID, not a code that only the platform can resolve. */
   shortLinks?: LinkForm & { areReadable: boolean }
-  /** A player whose address has the video's link in the "href" parameter. */
+  /** Recognizes URLs of the platform's embedded player, which contain the video's link in the "href" parameter. */
   player?: LinkForm
-  /** The address of the player for a video. */
   embedAddress: (videoId: string, link: URL) => string
 }
 
@@ -17,13 +16,16 @@ export interface VideoPlatform extends LinkForm {
 const hostPatterns = (...hosts: string[]) =>
   hosts.map(host => new RegExp(`^(?:.+\\.)?${host.replaceAll('.', '\\.')}$`, 'i'))
 
-/** Vimeo's player rejects an unlisted video without the key from its link. */
+/** Returns the key from the link to an unlisted video. Vimeo's player rejects the video without this key. */
 function vimeoKeyOf({ pathname, searchParams }: URL): string | undefined {
   const key = searchParams.get('h') ?? /^\/\d+\/(\w+)\/?$/.exec(pathname)?.[1]
   return key && /^\w+$/.test(key) ? key : undefined
 }
 
-/** The first group of a path is the video's ID. Without a group, the ID is in the link's "v" parameter. */
+/**
+ * Link patterns and players of the supported platforms. In a path pattern, the first group captures the video's ID.
+ * Without a group, the ID is in the link's "v" parameter.
+ */
 export const videoPlatforms: Record<VideoPlatformName, VideoPlatform> = {
   youtube: {
     hostname: hostPatterns('youtube.com', 'youtube-nocookie.com'),

@@ -15,7 +15,10 @@ export const debugApiEnvironmentId = key<DebugApiEnvironment>('debugApiEnvironme
 
 type BackEnd = Settings['backEnd']
 
-/** The environment of the shared services for each of Kelvaro's back ends. They have no separate sandbox. */
+/**
+ * The API environment that matches each of Kelvaro's back ends. The APIs have no sandbox environment, so the sandbox
+ * back end uses the integration environment.
+ */
 const environments: Record<BackEnd, DebugApiEnvironment> = {
   Production: DebugApiEnvironment.Production,
   Staging: DebugApiEnvironment.Staging,
@@ -33,7 +36,7 @@ export class DebugApiEnvironmentRecord extends MMKVRecord<DebugApiEnvironment> {
     return super.get() ?? environments[settings.backEnd]
   }
 
-  /** Switches the shared packages to the flavour's new back end. */
+  /** Switches to the API environment that matches the selected Kelvaro back end. */
   matchBackEnd(backEnd: BackEnd): void {
     this.set(environments[backEnd])
   }

@@ -3,7 +3,7 @@ import { AuthEndpoint } from '@core/network/AuthEndpoint'
 import { BuildProfile } from '@platform/BuildProfile'
 import { settings } from '@platform/settings'
 
-/** Client credentials for the authentication service. They depend on its environment. */
+/** Client credentials for the authentication service, which differ between environments. */
 @transient(AuthEndpoint)
 export class XClientAuth {
   constructor(private endpoint: AuthEndpoint) {}

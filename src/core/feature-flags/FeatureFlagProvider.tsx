@@ -7,5 +7,5 @@ export function FeatureFlagProvider({ client, children }: PropsWithChildren<{ cl
   return <FeatureFlagContext.Provider value={client}>{children}</FeatureFlagContext.Provider>
 }
 
-/** Whether a feature is on for this installation. Off while the flags are unknown. */
+/** Whether a feature is on for this installation. Off until the flags have loaded. */
 export const useFeatureFlag = (name: string): boolean => useContext(FeatureFlagContext)?.checkGate(name) ?? false

@@ -9,7 +9,7 @@ interface FeedbackFormProps {
   question: string
   /** The rating buttons. */
   children: ReactNode
-  /** The text field component of the caller's design package. */
+  /** `TextField` of the feature that shows the form. Each feature has its own version of this component. */
   TextField: typeof TextField
   comment: string
   onChangeComment: (comment: string) => void

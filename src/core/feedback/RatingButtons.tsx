@@ -13,14 +13,13 @@ interface Rating<Value> {
 export interface RatingButtonsProps<Value> {
   good: Rating<Value>
   bad: Rating<Value>
-  /** The selected rating. */
   value?: Value
-  /** Renders the button that isn't selected in a lighter colour, without a background. */
+  /** Renders unselected buttons in a lighter colour and without a background. */
   isFaint?: boolean
   onRate: (value: Value) => void
 }
 
-/** Thumbs up, thumbs down. */
+/** Thumbs-up and thumbs-down buttons. */
 export function RatingButtons<Value>({ good, bad, value, isFaint, onRate }: RatingButtonsProps<Value>) {
   return (
     <View style={styles.row}>

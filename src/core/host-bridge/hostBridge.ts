@@ -3,13 +3,17 @@ import { openDefaultStore } from '@core/storage/keyValueStore'
 import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
 import { Subject } from 'rxjs'
 
-// The flavours store their own sign-in and language, and pass both to the shared packages here.
+// The Kelvaro and Sembrio apps store the agent's tokens and language themselves. These functions copy both for the
+// shared features.
 
 export function migrateAuthToken(accessToken: string, refreshToken: string, agentId?: string): void {
   new AuthTokenRecord(openDefaultStore()).set({ accessToken, refreshToken, agentId })
 }
 
-/** Adds the agent's ID to the sign-in once the flavour has accepted the agent. Not every token contains the ID. */
+/**
+ * Stores the agent's ID with the tokens, since not every token contains the ID. Called after the Sembrio app has
+ * checked that the agent may use it.
+ */
 export function migrateAgentId(agentId: string): void {
   const record = new AuthTokenRecord(openDefaultStore())
   const signIn = record.get()
@@ -36,14 +40,14 @@ export const backportUpsellProductsSyncSubject = new Subject<readonly unknown[]>
 
 export interface PostedListing {
   listingId: string
-  /** Message about the outcome. */
+  /** The message that tells the agent whether the listing was posted. */
   alert: { color?: string; heading?: string; description?: string; autoHide?: boolean }
   asksForFeedback: boolean
-  /** The listing was already live, and the agent has changed it. */
+  /** True if the agent has edited a listing that was already live. */
   isEdited?: boolean
-  /** The listing has just gone live on the build's own marketplace. */
+  /** True if the listing has just gone live on this build's own marketplace, Kelvaro's or Sembrio's. */
   isNewlyOnline?: boolean
 }
 
-/** Emits when an agent leaves the flow after posting. `PostedListingHost` shows the outcome. */
+/** Emits when an agent leaves the listing creation screens after posting. `PostedListingHost` shows the outcome. */
 export const postedListingSubject = new Subject<PostedListing>()

@@ -7,8 +7,8 @@ import { listingsChanged } from './hostBridge'
 const listDelay = 1500
 
 /**
- * Calls `onChange` once for all recent changes to listings, as soon as the screen is in front and the services' lists
- * contain the changes. `upToDateFrom` is the time, in ms, from which they do.
+ * Calls `onChange` once for all recent changes to listings, as soon as the screen is focused and the services' lists
+ * contain the changes. Lists requested after `upToDateFrom`, a time in ms, are up to date.
  */
 export function useListingsChanged(onChange: (upToDateFrom: number) => void) {
   const handleChange = useEffectEvent(onChange)

@@ -1,6 +1,6 @@
 const tokens = /\bBearer\s+[^\s"',]+|\beyJ[\w-]+\.[\w-]+(\.[\w-]*)?/gi
 
-/** Secrets in addresses, forms and JSON. In nested JSON, the quotes are escaped. */
+/** Matches secrets in URLs, forms and JSON. In nested JSON, the quotes are escaped. */
 const namedSecrets =
   /((?:token|password|secret|jwt|otp|client_?id|authorization)\\*["']?\s*[:=]\s*)(?:(\\*")(?:(?!(?<!\\)\2).)*(?:\2|$)|[^&\s,}]+)/gis
 

@@ -3,8 +3,8 @@ import { PressGuard } from '@vimble/front/PressGuard'
 import { type ComponentProps, useContext, useEffect, useState } from 'react'
 
 /**
- * Makes a screen's buttons that pay, delete or continue ignore presses for a moment, also each time the screen comes to
- * the front.
+ * Ignores presses on important buttons, such as "Pay" or "Delete", for a moment after they appear or their screen gets
+ * the focus. Otherwise, the second tap of a double tap could hit them.
  */
 export function FooterPressGuard({ resetKey = null }: ComponentProps<typeof PressGuard>) {
   const navigation = useContext(NavigationContext)

@@ -17,13 +17,13 @@ function createFollowedLink(container: Container) {
   }
   return {
     forgetOnceLeft,
-    /** Call this when the link has opened its screen. */
+    /** Call this when a deep link has opened the screen with this name. */
     begin(name: string) {
       screen = name
       hasOpened = false
       forgetOnceLeft()
     },
-    /** Call this when the address already contains another link that still has to be followed. */
+    /** Call this when another deep link arrives, so that the page's URL, which already contains that link, is kept. */
     keep() {
       screen = undefined
     }
@@ -31,8 +31,8 @@ function createFollowedLink(container: Container) {
 }
 
 /**
- * Browsers keep a link in the page's address, and would follow it again after a reload. This hook removes the link once
- * the agent has left its screen.
+ * Removes a deep link from the page's URL once the agent has left the screen that the link opened. Otherwise, browsers
+ * would open the link again after a reload.
  */
 export function useFollowedLink(container: Container) {
   const [link] = useState(() => createFollowedLink(container))

@@ -4,7 +4,7 @@ import { useCallback, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 
 /**
- * Keeps messages above a screen's controls while the screen is in front. `coveredHeight` is how far the controls extend
+ * Keeps snackbars above a screen's controls while the screen is focused. `coveredHeight` is how far the controls extend
  * from the window's bottom edge.
  */
 export function useMessagesAboveControls(coveredHeight: number) {
@@ -14,8 +14,8 @@ export function useMessagesAboveControls(coveredHeight: number) {
 }
 
 /**
- * Keeps messages above the buttons at the bottom of a screen. Pass the result to their view as `onLayout`. `below` is
- * the distance between the view and the window's bottom edge.
+ * Keeps snackbars above the buttons at the bottom of a screen. Pass the result to the buttons' view as `onLayout`.
+ * `below` is the distance between that view and the window's bottom edge.
  */
 export function useFooterLayout(below = 0) {
   const [height, setHeight] = useState(0)

@@ -9,11 +9,11 @@ export interface HttpRequest {
   /** Never a stream, so that the request can be sent again. */
   body?: string | FormData | Blob
   timeout: number | false
-  /** Cancels the request. Only used by the flavours' own clients. */
+  /** Cancels the request. Only used by Kelvaro's own HTTP client. */
   signal?: AbortSignal
   /** Sends the request without the agent's token. */
   isAnonymous?: boolean
-  /** Keeps phones from adding their stored cookies. */
+  /** "omit" keeps the native HTTP client from sending stored cookies. */
   credentials?: 'omit'
 }
 
@@ -23,7 +23,7 @@ export type Send = (request: HttpRequest) => Promise<Response>
 type QueryValue = string | number | boolean | null | undefined
 
 interface Defaults {
-  /** Base address for relative paths. */
+  /** Base URL for relative paths. */
   prefix?: string
   headers?: Record<string, string>
   query?: Record<string, QueryValue>
@@ -32,7 +32,7 @@ interface Defaults {
 }
 
 export interface RequestOptions {
-  /** Overrides defaults of the same name. Undefined values are left out. */
+  /** Overrides the client's default parameters of the same name. Undefined values are left out. */
   query?: Record<string, QueryValue | readonly QueryValue[]>
   headers?: Record<string, string>
   json?: unknown
@@ -68,7 +68,10 @@ export class HttpClient {
   patch = <T>(path: string, options?: RequestOptions) => this.json<T>('PATCH', path, options)
   delete = <T>(path: string, options?: RequestOptions) => this.json<T>('DELETE', path, options)
 
-  /** The JSON of the response, if it has a body. Throws an `HTTPError` for an error status. */
+  /**
+   * Sends a request and resolves to the response's JSON, or to undefined if there is no body. Throws an `HTTPError` for
+   * an error status.
+   */
   private async json<T>(method: string, path: string, options: RequestOptions = {}): Promise<T> {
     const request = this.build(method, path, options)
     const { response, text } = await exchange(this.send, request)
@@ -89,7 +92,7 @@ export class HttpClient {
       timeout: options.timeout ?? defaultTimeout,
       isAnonymous
     }
-    // Set one by one, since header names are case-insensitive.
+    // Use `set`, which replaces a default header even if its name is written in another case.
     for (const [name, value] of Object.entries(options.headers ?? {})) request.headers.set(name, value)
     if (options.json !== undefined) {
       request.body = JSON.stringify(options.json)
@@ -121,7 +124,8 @@ function readErrorBody(text: string): unknown {
   try {
     return parseResponse(text)
   } catch {
-    // An HTML page comes from a firewall or a proxy, not from the service.
+    // Return HTML pages as text, so that `isDefinitiveFailure` can tell a firewall's or proxy's page from the service's
+    // response.
     return isHtmlPage(text) ? text : undefined
   }
 }

@@ -3,19 +3,24 @@ import type { Container } from 'inversify'
 import { AuthTokenRecord } from './AuthTokenRecord'
 import { createAgentCheck } from './createAgentCheck'
 
-/** Key of an optional function. Once the function returns false, no more requests are sent. */
+/**
+ * Injection key of an optional function that returns whether the agent this container was created for is still signed
+ * in. If not, no more requests are sent.
+ */
 export const isOwnerSignedInId = key<() => boolean>('isOwnerSignedIn')
 const ownContainerId = key<() => Container>('agentContainer')
 
-/** Binds a container to the signed-in agent. After a sign-out, nothing that it created sends any more requests. */
+/**
+ * Binds a container to the signed-in agent. Once the agent has signed out, objects from this container send no
+ * requests.
+ */
 export function bindToAgent(container: Container): Container {
   container.bind(isOwnerSignedInId).toConstantValue(createAgentCheck(container.get(AuthTokenRecord)))
   return container
 }
 
 /**
- * Makes `agentContainer` return a separate container for each agent. `container` itself is for when nobody is signed
- * in.
+ * Makes `agentContainer` return a separate container for each agent, and `container` itself while nobody is signed in.
  */
 export function enableAgentContainers(container: Container, create: () => Container): void {
   let newest: Container | undefined
@@ -26,6 +31,6 @@ export function enableAgentContainers(container: Container, create: () => Contai
   })
 }
 
-/** The container for everything that the signed-in agent starts from now on. */
+/** Returns the dependency injection container of the signed-in agent. Call this again after each sign-in. */
 export const agentContainer = (container: Container): Container =>
   container.isBound(ownContainerId) ? container.get(ownContainerId)() : container

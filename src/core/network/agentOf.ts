@@ -1,7 +1,7 @@
 import type { AuthToken } from './AuthTokenRecord'
 import { readTokenClaims } from './readTokenClaims'
 
-/** The ID of the signed-in agent: from the token or, if it has none, as set by the flavour. */
+/** Returns the agent's ID from the access token or, if the token contains none, the ID stored with the tokens. */
 export function agentOf({ accessToken, agentId: storedId }: AuthToken): string | undefined {
   const id = agentIdIn(accessToken) ?? storedId
   return id === undefined ? undefined : String(id)

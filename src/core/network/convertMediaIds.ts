@@ -1,7 +1,10 @@
 import { isRecord } from '@platform/isRecord'
 import { numericId } from './numericId'
 
-/** Converts the IDs of media to numbers, since editors compare those of a listing, its project and uploads. */
+/**
+ * Converts media IDs to numbers. Some services send strings, but editors compare the IDs of a listing's media, its
+ * project's media and uploads.
+ */
 export function convertMediaIds(media: object | null | undefined): void {
   if (!media) return
   for (const item of Object.values(media).flat()) {

@@ -1,19 +1,18 @@
 import { key } from '@core/container/container'
 import type { RefreshedSignIn, RefreshResponse } from './refreshSignIn'
 
-/** The complete response to a token refresh. */
 export type FullRefreshResponse = RefreshResponse & { idToken?: string | null }
 
 /**
- * Copies refreshed tokens to the flavour's own record. Called when a refresh starts, so that it can tell whether the
- * record changes in the meantime. Resolves to a function that is called with the new tokens, and without a response if
- * another tab or the flavour itself has refreshed them.
+ * Copies refreshed tokens to the Kelvaro or Sembrio app, which stores its own copy. Call this before the refresh, so
+ * that changes to the app's copy in the meantime are noticed. Then pass the new tokens to the returned function. Leave
+ * out `response` if another tab or the app's own client has refreshed the tokens.
  */
 export interface CopyRefreshedTokens {
   (): Promise<(renewal: RefreshedSignIn, response?: FullRefreshResponse) => Promise<void>>
   /**
-   * Resolves when the flavour's own pending requests have completed. One of them may also have refreshed the tokens,
-   * and then the rejection of this refresh means nothing.
+   * Called after a rejected refresh. Waits for the pending requests of Sembrio's own client: if one of them has
+   * refreshed the tokens, the agent stays signed in.
    */
   untilAnswered?(): Promise<unknown>
 }

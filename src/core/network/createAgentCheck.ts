@@ -11,7 +11,7 @@ export function createAgentCheck(record: AuthTokenRecord): () => boolean {
   }
 }
 
-/** Thrown instead of sending a request that would be in the name of the next agent. */
+/** Thrown if the agent has signed out before a request, which would otherwise be sent in the next agent's name. */
 export class AgentSignedOutError extends NotDoneError {
   override message = 'The agent has signed out'
 }

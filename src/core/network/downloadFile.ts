@@ -8,7 +8,7 @@ const timeout = 60_000
 
 const types = { csv: 'text/csv', pdf: 'application/pdf' }
 
-/** Fetches the content of a public address and its MIME type. */
+/** Fetches a file from a public URL, and resolves to its content and MIME type. */
 export async function fetchFile(address: string) {
   const controller = new AbortController()
   const timer = setTimeout(() => controller.abort(), timeout)

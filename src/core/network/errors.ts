@@ -1,26 +1,27 @@
 import type { HttpRequest } from './HttpClient'
 
-/** What Kelvaro's requests are rejected with while the phone is offline. Never logged. */
+/** Kelvaro's own client rejects requests with this value while the phone is offline. Not logged by default. */
 export const NO_INTERNET_ERROR = 'No Internet Connection'
 
-/** The response to a failed request. */
 export interface FailedResponse {
   status: number
   headers: Headers
   data?: unknown
 }
 
-/** A failed request of any of the app's clients. `answer` is undefined if there was no response. */
+/** A failed request of any of the app's HTTP clients. `failedResponse` is undefined if there was no response. */
 export abstract class FailedRequest extends Error {
   abstract get failedResponse(): FailedResponse | undefined
 }
 
-/** Nothing was changed: the app didn't send the request, or the service refused it in a successful response. */
+/**
+ * Thrown if nothing was changed: the app didn't send the request, or the service returned a refusal with status 200.
+ */
 export class NotDoneError extends Error {
   override name = 'NotDoneError'
 }
 
-/** The phone has no connection, or the internet could not be reached. */
+/** Thrown if the phone has no connection, or can't reach the internet. */
 export class ConnectionError extends Error {
   override name = 'ConnectionError'
 
@@ -37,7 +38,7 @@ export class TimeoutError extends Error {
   }
 }
 
-/** A response with an error status. `data` is its parsed JSON body, if any. */
+/** Thrown for a response with an error status. `data` is the response's parsed JSON body, if any. */
 export class HTTPError extends FailedRequest {
   override name = 'HTTPError'
   // Private, since consoles and crash reports print all other fields, and headers contain tokens.
@@ -49,7 +50,7 @@ export class HTTPError extends FailedRequest {
     response: Response,
     readonly data?: unknown
   ) {
-    // Without the query and the headers, since messages end up in logs.
+    // Leave out the query and the headers, since error messages end up in logs.
     super(`${request.method} ${request.url.split('?')[0]} was answered with status ${response.status}`)
     this.#request = request
     this.#response = response

@@ -4,14 +4,14 @@ import { ConnectionError, TimeoutError } from './errors'
 import { uploadTimeout } from './multipart'
 
 interface Exchange {
-  /** In ms. Applies to the start of the response, and then again to its body. */
+  /** In ms. Limits the wait for the response, and then again the time to read its body. */
   timeout: number | false
   signal?: AbortSignal
 }
 
 /**
- * Sends a request and reads the whole response. Failed requests are aborted: phones open few connections to a service,
- * and a stalled response would block one of them.
+ * Sends a request and reads the whole response. Aborts failed requests: phones limit the number of connections to a
+ * service, and a stalled response would block one of them.
  */
 export async function exchange<R extends Exchange>(send: (request: R) => Promise<Response>, request: R) {
   const { timeout, signal } = request

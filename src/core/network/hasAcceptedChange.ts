@@ -3,9 +3,7 @@ const isObject = (value: unknown): value is Record<string, unknown> => typeof va
 /** Normalizes a value, since services write numbers and empty values in different ways. */
 const normalized = (value: unknown) => (value === undefined || value === null || value === false ? '' : String(value))
 
-/**
- * Compares each changed value with the current record. Returns a list with true for each one that was saved as sent.
- */
+/** Returns, for each changed value, whether the current record contains the value that was sent. */
 function compareChanges(before: unknown, sent: unknown, current: unknown): boolean[] {
   if (!isObject(before) && !isObject(sent))
     return normalized(before) === normalized(sent) ? [] : [normalized(current) === normalized(sent)]
@@ -13,7 +11,6 @@ function compareChanges(before: unknown, sent: unknown, current: unknown): boole
   return Object.keys({ ...from, ...to }).flatMap(name => compareChanges(from![name], to![name], now![name]))
 }
 
-/** Whether a save contains no changes. */
 export const hasNoChanges = (before: unknown, sent: unknown): boolean =>
   compareChanges(before, sent, undefined).length === 0
 

@@ -1,10 +1,14 @@
 import { ConnectionError, FailedRequest, NO_INTERNET_ERROR, NotDoneError } from './errors'
 
-/** Whether the phone was already offline. A connection that is lost later has a `cause`. */
+/**
+ * Whether the phone was already offline before the request. If the connection is lost later, the error has a `cause`.
+ */
 export const wasNeverSent = (error: unknown): boolean =>
   error === NO_INTERNET_ERROR || (error instanceof ConnectionError && error.cause === undefined)
 
-/** Without a response, or with a status of 500 or above, the service may or may not have made the change. */
+/**
+ * Whether a service may have made a change despite an error: true without a response, or for a status of 500 or above.
+ */
 export const hasUnknownOutcome = (status: number | undefined): boolean => status === undefined || status >= 500
 
 /** Whether a service may have carried out a failed request. */

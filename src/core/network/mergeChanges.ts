@@ -2,7 +2,10 @@ import { isRecord } from '@platform/isRecord'
 
 type Branch = Partial<Record<string, unknown>>
 
-/** Missing values equal empty ones, and numbers equal strings, since forms contain strings. */
+/**
+ * Whether two values are equal. Missing values equal empty ones, and numbers equal strings, since forms contain
+ * strings.
+ */
 export function isLooselyEqual(one: unknown, other: unknown): boolean {
   if (typeof (one ?? '') !== 'object' && typeof (other ?? '') !== 'object')
     return String(one ?? '') === String(other ?? '')
@@ -11,7 +14,7 @@ export function isLooselyEqual(one: unknown, other: unknown): boolean {
 }
 
 /**
- * Applies the changes between two versions of a record to a third one, such as an agent's edits to a version that
+ * Three-way merge: applies the changes between `from` and `to` to `onto`, such as an agent's edits to a record that
  * others have changed in the meantime. Lists are replaced as a whole.
  */
 export function mergeChanges<T>(from: T, to: T, onto: T): T {

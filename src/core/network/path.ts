@@ -8,7 +8,7 @@ export function path(texts: TemplateStringsArray, ...values: (string | number)[]
 
 function segment(value: string | number): string {
   const text = String(value)
-  // Addresses drop these two segments even if they are encoded.
+  // URL parsers resolve "." and ".." even if they are encoded, so the request would go to another path.
   if (text === '.' || text === '..') throw new Error(`"${text}" cannot be a segment of a path`)
   return encodeURIComponent(text)
 }

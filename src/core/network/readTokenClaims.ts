@@ -1,6 +1,6 @@
 import { fromBase64 } from '@platform/fromBase64'
 
-/** The claims of a JSON Web Token, without verifying it. Only the services do that. */
+/** Returns the claims of a JSON Web Token without verifying the token. Only the services do that. */
 export function readTokenClaims(token: string): Record<string, unknown> {
   const payload = token.split('.')[1]
   if (!payload) throw new Error('The access token is not a JSON Web Token')

@@ -3,17 +3,17 @@ import { waitForPageUnload } from '@platform/waitForPageUnload'
 import type { AuthToken, AuthTokenRecord } from './AuthTokenRecord'
 import { agentOf } from './agentOf'
 
-/** Refreshed tokens. If another tab has refreshed them, nothing else is known. */
+/** The result of a token refresh. Contains only the tokens if another browser tab has refreshed them. */
 export interface RefreshedSignIn extends AuthToken {
   accessTokenExpiresAt?: string
   refreshTokenExpiresAt?: string
   user?: object
 }
 
-/** The service's response, which may leave out what hasn't changed. */
+/** The service's response, which may omit unchanged fields. */
 export type RefreshResponse = Partial<RefreshedSignIn>
 
-/** Thrown when the service itself has ended the sign-in, but not for a lost connection or an error of the gateway. */
+/** Thrown when the agent has to sign in again, but not for a lost connection or a gateway error. */
 export class SignInEndedError extends Error {
   override name = 'SignInEnded'
 }
@@ -21,8 +21,8 @@ export class SignInEndedError extends Error {
 let pendingRefresh: Promise<RefreshedSignIn | undefined> | undefined
 
 /**
- * Refreshes the tokens once for everyone who needs them: the flavour, the shared packages, and all tabs of a browser.
- * Resolves to undefined if the agent has signed out, or another one has signed in. Their sign-in is never replaced.
+ * Refreshes the tokens once for all clients and browser tabs that need new ones. Resolves to undefined if the agent has
+ * signed out, or if another agent has signed in. The other agent's tokens stay unchanged.
  */
 export function refreshSignIn(
   record: AuthTokenRecord,
@@ -48,14 +48,15 @@ async function refresh(
     await syncProtectedStores()
     return record.get()?.refreshToken === current.refreshToken
   }
-  // A service may accept a refresh token only once, so a lost response would end the sign-in.
+  // Don't refresh while the browser leaves the page: the response would be lost, and a service may accept a refresh
+  // token only once, so the agent would be signed out.
   await waitForPageUnload()
   let response: RefreshResponse
   try {
     response = await send(current.refreshToken)
   } catch (error) {
     if (!(error instanceof SignInEndedError)) throw error
-    // The rejection of an old token says nothing about the token that has replaced it.
+    // If the stored tokens have changed in the meantime, only the old ones were rejected, so use the new ones.
     if (!(await isStillSignedIn())) return record.get()
     record.delete()
     await flushProtectedStores()
@@ -66,7 +67,8 @@ async function refresh(
   if (!(await isStillSignedIn())) return record.get()
 
   const refreshToken = response.refreshToken || current.refreshToken
-  // Services may return the same token while it is still valid.
+  // Services may return the same token while it is still valid. Don't map a token to itself: `isSameAgent` would loop
+  // forever.
   if (accessToken !== current.accessToken) successors.set(current.accessToken, accessToken)
   const { agentId } = record.get() ?? current
   record.set({ accessToken, refreshToken, agentId })
@@ -74,7 +76,7 @@ async function refresh(
   return { ...response, accessToken, refreshToken }
 }
 
-/** The replacement of each refreshed token. It identifies an agent whose ID isn't known yet. */
+/** Maps each replaced access token to the new one, to recognize the same agent even without a known agent ID. */
 const successors = new Map<string, string>()
 
 /** Whether both tokens belong to the same agent. No request may be sent in another agent's name. */

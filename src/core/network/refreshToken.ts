@@ -9,10 +9,10 @@ import { refreshSignIn, SignInEndedError } from './refreshSignIn'
 
 const pending = new Set<Promise<unknown>>()
 
-/** Resolves when all pending refreshes have finished, and the flavour knows their outcome. */
+/** Resolves when all pending refreshes have finished, and the Kelvaro or Sembrio app has received any new tokens. */
 export const waitForTokenRefresh = () => Promise.allSettled(pending)
 
-/** Refreshes the tokens for the shared packages, and resolves to the new access token. */
+/** Refreshes the tokens of the shared HTTP client, and resolves to the new access token. */
 export function refreshToken(...request: Parameters<typeof refresh>): Promise<string | undefined> {
   const refreshing = refresh(...request).finally(() => pending.delete(refreshing))
   pending.add(refreshing)
@@ -27,7 +27,7 @@ async function refresh(
   expired = record.get() as AuthToken,
   copyRefreshedTokens?: CopyRefreshedTokens
 ): Promise<string | undefined> {
-  // Don't refresh if the flavour can't store the new tokens, since its own would become invalid.
+  // Don't refresh if the Kelvaro or Sembrio app can't store the new tokens, since its old ones would become invalid.
   const copyTokens = await copyRefreshedTokens?.()
   let fullResponse: FullRefreshResponse | undefined
   const refreshed = await refreshSignIn(record, expired, async refresh_token => {

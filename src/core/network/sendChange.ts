@@ -11,19 +11,19 @@ import {
 
 /** The outcome of a request that changes something. */
 export type ChangeResult<T> =
-  /** `answer` is missing if the response was lost, but the change was found. */
+  /** `response` is missing if the response was lost, but a check has shown that the change was made. */
   | { outcome: 'done'; response?: T }
   | { outcome: 'refused'; error: unknown }
   /** The service may still be working on the change. Must never be shown as a failure. */
   | { outcome: 'unknown'; error?: unknown }
 
 /**
- * Whether the change was found. Undefined if unknown, and "earlier" if an earlier change with the same name was found
- * instead.
+ * Whether the service has made the change. Undefined if unknown. "earlier" if it has only made a previous change with
+ * the same idempotency key (`once`).
  */
 export type Found = boolean | 'earlier' | undefined
 
-/** The change wasn't sent, since an earlier one has just been found. */
+/** Thrown if an earlier change with the same idempotency key (`once`) was made instead of this one. */
 export class DoneEarlierError extends NotDoneError {}
 
 export interface Attempt<T, B = unknown> {
@@ -31,8 +31,8 @@ export interface Attempt<T, B = unknown> {
   prepare?: () => Promise<B>
   send: () => Promise<T>
   /**
-   * Reads the state again and resolves to whether the change is there. `before` is what `prepare` read before the first
-   * attempt.
+   * Reads the state again and resolves to whether the change was made. `before` is the state that `prepare` read before
+   * the first attempt.
    */
   isDone?: (before?: B) => Promise<Found>
   /**
@@ -40,14 +40,17 @@ export interface Attempt<T, B = unknown> {
    * repeated safely.
    */
   once?: string | readonly string[]
-  /** Making the change twice does little harm. The next press looks for it first, but can send it again at once. */
+  /**
+   * Set this if making the change twice does little harm. A retry still checks first whether the change was made, but
+   * is then sent without a delay.
+   */
   isRepeatable?: boolean
-  /** Set this if the change deletes something that may already be gone, for example because of another phone. */
+  /** Set this if the change deletes something that may already have been deleted, for example on another phone. */
   isDeletion?: boolean
   isOutcomeUnknown?: (error: unknown) => boolean
   /**
-   * Resolves when the agent has been told the outcome. Until then, even a finished change is remembered, since an agent
-   * who has paid but sees no result presses again.
+   * Resolves when the outcome has been shown to the agent. Until then, even a finished change is remembered, since an
+   * agent who has paid but sees no result will press the button again.
    */
   outcomeShown?: Promise<unknown>
 }
@@ -59,9 +62,10 @@ function outcomeOf(found: Found, error?: unknown): ChangeResult<never> {
 }
 
 /**
- * Sends a change and resolves to its outcome. If the response is lost, it looks for the change: if it is there, the
- * outcome is "done", otherwise "unknown". A change with `once` is looked for before it is sent again, and isn't sent
- * again for a while, not even after a restart or in another tab.
+ * Sends a change and resolves to its outcome. If the response is lost, checks whether the change was made: the outcome
+ * is "done" if so, and otherwise "unknown". With `once`, a retry first checks whether the earlier attempt succeeded. If
+ * not, the change is only sent again after two minutes. Until then, the outcome is "unknown", even after a restart or
+ * in another tab.
  */
 export async function sendChange<T, B = unknown>(attempt: Attempt<T, B>): Promise<ChangeResult<T>> {
   const { prepare, send, isDone, once = [], isRepeatable, isDeletion, isOutcomeUnknown = mayHaveSucceeded } = attempt
@@ -75,7 +79,8 @@ export async function sendChange<T, B = unknown>(attempt: Attempt<T, B>): Promis
 
   const stored = isNamed ? await loadUnconfirmed() : undefined
   const earlier = names.flatMap(name => (stored?.get(name) as UnconfirmedChange<B> | undefined) ?? [])
-  // Oldest first: the state before the oldest change shows what any of these changes has done.
+  // Put the oldest change first: `isDone` compares the current state with the one before that change, to find out
+  // whether any of these changes was made.
   earlier.sort((one, other) => one.at - other.at)
   if (earlier.length > 0) {
     const found = await findChange(earlier[0]?.before)
@@ -97,14 +102,14 @@ export async function sendChange<T, B = unknown>(attempt: Attempt<T, B>): Promis
     }
   }
   try {
-    // Without `once` and `prepare`, there is nothing to wait for, and the request is sent before the caller's next
-    // step, such as a sign-out.
+    // Without `once` and `prepare`, don't await anything before sending: the caller may sign out right afterwards,
+    // which deletes the token.
     if (prepare) sent.before = await prepare()
   } catch (error) {
     return { outcome: 'refused', error }
   }
   sent.at = Date.now()
-  // Stored before it is sent, since the app may close before the response arrives.
+  // Store the change before sending it, since the app may close before the response arrives.
   if (isNamed) void storeUnconfirmed(names, sent)
   const result = await sendAndCheck()
   if (result.outcome === 'refused') clearStored(sent)

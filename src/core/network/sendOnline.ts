@@ -3,7 +3,7 @@ import { ConnectionError } from './errors'
 import { withTimeout } from './exchange'
 import type { HttpRequest } from './HttpClient'
 
-/** Sends nothing while the phone is offline, and throws a `ConnectionError` when the connection is lost. */
+/** Sends a request. Throws a `ConnectionError` if the phone is offline or loses the connection. */
 export async function sendOnline({
   method,
   url,

@@ -7,20 +7,23 @@ export interface UnconfirmedChange<B = unknown> {
   before?: B
 }
 
-/** In ms. How long a change isn't sent again, since the service may still carry it out. */
+/** How long to wait before a change is sent again, in ms. Until then, the service may still carry it out. */
 const resendDelay = 120_000
-/** In ms. How long a change is looked for before it is sent again. */
+/** How long a change is remembered, in ms. Until then, the app checks whether it was made before sending it again. */
 const retention = 3600_000
 
-/** Absolute, since a phone's clock can be set back: a time in the future must not block changes for longer. */
+/**
+ * Uses the absolute difference: if the phone's clock was set back, `at` is in the future, and would otherwise block
+ * changes for too long.
+ */
 const isWithin = (time: number, { at }: { at: number }) => Math.abs(Date.now() - at) < time
 
 export const isRecent = (sent: { at: number }): boolean => isWithin(resendDelay, sent)
 export const isStillStored = (sent: { at: number }): boolean => isWithin(retention, sent)
 
 /**
- * Changes the entries, which are stored by name. All share one record, since browsers don't encrypt the names of
- * records.
+ * Updates the stored changes. They share one storage key, since browsers don't encrypt keys, and a change's name would
+ * be readable.
  */
 async function updateEntries(
   write: (all: Map<string, UnconfirmedChange>) => void
@@ -32,7 +35,7 @@ async function updateEntries(
   for (const [name, sent] of all) if (!isStillStored(sent)) all.delete(name)
   write(all)
   const changed = all.size > 0 ? JSON.stringify([...all]) : undefined
-  // Only write changes, since other tabs also write to this record.
+  // Don't write unchanged text, which could overwrite what another tab has written.
   if (changed === text) return all
   if (changed) store.set('sent', changed)
   else store.remove('sent')
@@ -43,13 +46,16 @@ async function updateEntries(
 const tryUpdate = (write: Parameters<typeof updateEntries>[0] = () => undefined) =>
   updateEntries(write).catch(() => new Map())
 
-/** Resolves to the changes that the last launch, or any tab, has sent in the last hour without knowing the outcome. */
+/**
+ * Resolves to the last hour's changes with an unknown outcome, including those from other tabs and from before a
+ * restart.
+ */
 export const loadUnconfirmed = (): Promise<Map<string, UnconfirmedChange>> => tryUpdate()
 
 export const storeUnconfirmed = (names: readonly string[], sent: UnconfirmedChange) =>
   tryUpdate(all => names.forEach(name => void all.set(name, sent)))
 
-/** Keeps changes that were sent after `last`, since their outcome hasn't been reported yet. */
+/** Removes the named changes. Changes sent after `last` are kept, since their outcome hasn't been reported yet. */
 export const clearUnconfirmed = (names: readonly string[], last: UnconfirmedChange) =>
   tryUpdate(all => {
     for (const name of names) if ((all.get(name)?.at ?? 0) <= last.at) all.delete(name)

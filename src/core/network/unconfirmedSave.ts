@@ -2,19 +2,19 @@ import { isRecord } from '@platform/isRecord'
 import { hasAcceptedChange, hasNoChanges } from './hasAcceptedChange'
 import { isLooselyEqual, mergeChanges } from './mergeChanges'
 
-/** A save of a whole record without a response. It may still arrive. */
+/** A save of a whole record whose response was lost. The service may still receive the save. */
 export interface UnconfirmedSave<R, T = R> {
   /** The service's record before the save. */
   before: R
   sent: R
-  /** The same two states in the form: as it was read, and with the agent's changes at that time. */
+  /** The form's values: `read` as they were loaded, and `typed` with the agent's edits at the time of the save. */
   read: T
   typed: T
 }
 
 /**
  * Merges the agent's edits into the newest record, which others may have changed. Call this before saving a whole
- * record. `unconfirmed` contains all saves since the last one that arrived.
+ * record. `unconfirmed` contains all saves since the last one that the service confirmed.
  */
 export function mergeWithLatest<T>(
   read: T,
@@ -22,7 +22,8 @@ export function mergeWithLatest<T>(
   newest: T,
   unconfirmed: readonly Pick<UnconfirmedSave<unknown, T>, 'read' | 'typed'>[] = []
 ): T {
-  // The newest record may contain changes that the agent has sent and undone since.
+  // An earlier save may have arrived although its response was lost. If the agent has since reverted its changes,
+  // revert them in the newest record, too.
   return unconfirmed.reduce(
     (merged, save) =>
       mergeChanges(arrivedPart(mergeChanges(save.read, save.typed, edited), edited, newest), edited, merged),
@@ -30,7 +31,11 @@ export function mergeWithLatest<T>(
   )
 }
 
-/** If a save was to clear a value that is there now, it hasn't arrived, or others have written the value since. */
+/**
+ * Returns the record with the changes of an earlier save (`sent`), which the caller reverts to the agent's current
+ * values (`edited`). If the save cleared a value, but `newest` has one, returns the current value instead, so that
+ * nothing is reverted: the save hasn't arrived, or somebody has entered a new value since.
+ */
 function arrivedPart<T>(sent: T, edited: T, newest: T): T {
   if (isRecord(sent) && isRecord(edited) && isRecord(newest)) {
     const names = Object.keys({ ...edited, ...sent })
@@ -40,8 +45,8 @@ function arrivedPart<T>(sent: T, edited: T, newest: T): T {
 }
 
 /**
- * Whether a save without a response has arrived. `found` is the current record. Earlier saves may also arrive late, so
- * the changes that only this save contains have to be there, too.
+ * Returns whether a save has arrived although its response was lost. `found` is the current record. Also checks the
+ * changes that only this save contains, to tell it from the earlier saves in `unconfirmed`.
  */
 export function hasArrived<R>(
   before: R,
@@ -49,7 +54,8 @@ export function hasArrived<R>(
   found: R,
   unconfirmed: readonly Pick<UnconfirmedSave<R>, 'before' | 'sent'>[]
 ): boolean {
-  // If the agent has undone all changes, the record looks the same before any save has arrived.
+  // If this save restores the original record, we can't tell whether all saves have arrived or none. Assume that this
+  // one hasn't.
   if (unconfirmed.length > 0 && hasNoChanges(before, sent)) return false
   const starts = [before, ...unconfirmed.map(save => mergeChanges(save.before, save.sent, before))]
   return starts.every(start => hasAcceptedChange(start, sent, found))

@@ -6,24 +6,26 @@ import { PaymentErrorCode, type Refusal } from './faults'
 /** Whether the payment succeeded. Undefined if unknown. */
 export type Outcome = boolean | undefined
 
-/** The request that pays, and its callbacks. */
+/** A payment request and its callbacks. */
 export interface PaymentCalls<T> {
-  /** Sends only the request that pays. */
+  /** Sends the payment request. Do all other work in the callbacks, since an error here counts as a failed request. */
   send: () => Promise<T>
   /** Covers the app with the global loader until the outcome is known. */
   showsLoader?: boolean
   /** Log message for a failure, such as "Error while booking slot". */
   log?: string
-  /** After a lost response, reads whether the purchase is there now. Leave it out if the response itself is needed. */
+  /**
+   * Checks after a lost response whether the purchase was made. Leave this out if the caller needs the response itself.
+   */
   isDone?: () => Promise<Found>
-  /** `response` is missing if the response was lost, but `isDone` has found the purchase. */
+  /** `response` is missing if the response was lost, but a check with `isDone` has shown that the purchase was made. */
   onSuccess?: (response?: T) => unknown
   /** Also called if the response was lost: see `PaymentErrorCode.OutcomeUnknown`. */
   onFailure?: (refusal: Refusal, error?: unknown) => unknown
   /**
-   * Resolves when the agent sees the outcome. Needed if that is later than `onSuccess` and `onFailure`, for example
-   * with many payments at once. Until then, a finished payment is remembered: an agent who orders again after a
-   * sign-out or a restart is told that it is done.
+   * Resolves when the agent has seen the outcome. Set this if the outcome is shown after `onSuccess` or `onFailure`,
+   * for example when many payments are sent at once. Until then, the payment is remembered, so that an agent who orders
+   * again after a sign-out or a restart doesn't pay twice.
    */
   outcomeShown?: Promise<unknown>
 }
@@ -31,46 +33,49 @@ export interface PaymentCalls<T> {
 export interface SinglePayment<T, B = unknown> extends Omit<PaymentCalls<T>, 'isDone'> {
   /** What the payment is for, such as "slot CONDO 1001". */
   subjects: readonly string[]
-  /** What is bought for the subjects. Each product is a separate order. */
+  /** Name of the product, such as "readvertise". Payments for different products are separate orders. */
   product?: string
   /** Resolves to a reason why the payment can't be sent, if the app already knows one. */
   obstacle: () => Promise<Refusal | undefined>
-  /** Returns the state before the first attempt, with which `isDone` compares. */
+  /** Returns the state before the first attempt. `isDone` compares the current state with this. */
   before?: () => B
   isDone?: (before?: B) => Promise<Found>
-  /** Returns why a response isn't a success, or undefined if it is one. */
+  /** Returns the reason why the payment was refused, or undefined if it succeeded. */
   refusalOf: (response: T) => Refusal | undefined
   /** Reloads everything that the payment may have changed. Resolves to whether all of it could be read. */
   reread: () => Promise<boolean>
-  /** The change costs nothing, and making it twice has no further effect, so it may be sent again at once. */
+  /** True if the change is free and idempotent. It can then be retried at once, even if its outcome is unknown. */
   isRepeatable?: boolean
 }
 
-/** The payment's response can't be read. Whether something was paid has to be looked up. */
+/** Thrown if the response to a payment can't be read. The app then has to check whether something was paid. */
 export class UnreadableResponse extends Error {
   override message = 'The response to a payment cannot be read'
 }
 
-/** Nothing was paid: the app knew of an obstacle, the service refused, or the agent has signed out. */
+/** Thrown if nothing was paid: the payment wasn't possible, the service refused it, or the agent has signed out. */
 class NothingPaid extends NotDoneError {
   constructor(readonly refusal: Refusal | undefined) {
     super('Nothing was paid')
   }
 }
 
-/** Looks for a purchase after a lost response. Undefined if not everything could be read. */
+/**
+ * Checks after a lost response whether the purchase was made. Resolves to undefined if not all data could be reloaded.
+ */
 async function lookUp<T, B>({ reread, isDone, isRepeatable }: SinglePayment<T, B>, before?: B): Promise<Found> {
   const isReloaded = await reread()
   const isThere = isDone ? await isDone(before) : false
-  // A repeatable change doesn't have to wait until the outcome is known.
+  // Treat an unknown outcome as a failure, since an idempotent change can be retried at once.
   if (isRepeatable) return isThere ?? false
   return isThere === true || isReloaded ? isThere : undefined
 }
 
 /**
- * Returns the names under which free changes are remembered, so that finishing one doesn't clear an open payment.
- * Without `before`, a change can't be told apart from its opposite, such as switching a renewal on and off again, so it
- * is always sent.
+ * Returns the idempotency keys of a change that costs nothing. They differ from the keys of payments, so that a
+ * finished free change doesn't clear a pending payment. Without `before`, there is no earlier state to compare with, so
+ * returns no keys, and the change is always sent: otherwise, switching a renewal off could be mistaken for a retry of
+ * switching it on.
  */
 const namesOfFreeChange = <T, B>({ before }: SinglePayment<T, B>, keys: readonly string[]) =>
   before ? keys.map(key => `${key} for nothing`) : []
@@ -80,11 +85,11 @@ interface PaymentRequest<T> extends Pick<PaymentCalls<T>, 'send' | 'showsLoader'
   onFailure: (error: unknown) => unknown
 }
 
-/** Functions that a flavour provides for payments. */
+/** Functions that the Kelvaro or Sembrio app provides for payments. */
 export interface PaymentHost {
   /** The current session. `signInCount` changes with each sign-in and sign-out. */
   session: () => { agentId: unknown; signInCount: number }
-  /** Sends a request, and calls no callbacks once the agent has signed out. */
+  /** Sends a request. Its callbacks are skipped if the agent has signed out in the meantime. */
   request: <T>(question: PaymentRequest<T>) => Promise<unknown>
   /** Whether a failed request may have been carried out; see `mayHaveSucceeded`. */
   isOutcomeUnknown: (error: unknown) => boolean
@@ -98,15 +103,15 @@ interface Run {
 
 /** Keeps agents from paying twice when they press twice or a response is lost. */
 export class SinglePayments {
-  /** Pending payments by subject and product. */
+  /** Pending payments. The key names the agent, what the payment is for, and the product. */
   private readonly running = new Map<string, Run>()
 
   constructor(private readonly host: PaymentHost) {}
 
   /**
-   * While the outcome is unknown, further presses for the same purchase get the outcome of the first, and send nothing
-   * themselves. After a lost response, that takes until the app has looked for the purchase. If it isn't there yet, it
-   * may still arrive, so nothing is sent for it again for a while.
+   * Sends a payment. Until its outcome is known, further presses for the same purchase send nothing, and get the same
+   * outcome. After a lost response, the app first looks for the purchase. If it isn't there, the payment may still
+   * arrive, so it isn't sent again for a while.
    */
   pay<T, B = unknown>(payment: SinglePayment<T, B>): Promise<Outcome> {
     const { agentId, signInCount } = this.host.session()
@@ -114,7 +119,7 @@ export class SinglePayments {
     const keys = payment.subjects.map(subject => `${agentId} ${subject}${product}`)
     const earlier = keys.map(key => this.running.get(key)).find(Boolean)
     if (earlier?.signInCount === signInCount) return earlier.outcome
-    // The callbacks of the first press no longer run, since the agent has signed out and in again.
+    // After a new sign-in, the callbacks of the first press no longer run, so report its outcome as unknown here.
     if (earlier) return this.reportUnknownOutcome(payment)
 
     const release = () => {
@@ -150,7 +155,8 @@ export class SinglePayments {
           return payment.before?.()
         },
         send: async () => {
-          // Data that was read to find an earlier payment doesn't include the changes of this one.
+          // Reload the data again after this payment. The reload that looked for an earlier payment is out of date by
+          // then.
           isReloaded = false
           const response = await payment.send()
           if (typeof response !== 'object' || !response) throw new UnreadableResponse()
@@ -165,12 +171,12 @@ export class SinglePayments {
         isOutcomeUnknown: error => error instanceof UnreadableResponse || isOutcomeUnknown(error)
       })
       if (result.outcome === 'done') return result
-      // A free change may be refused because it is already done, for example on another phone.
+      // The service may refuse a free change because it has already been made, for example on another phone.
       if (payment.isRepeatable && isDefinitiveFailure(result.error) && (await findPurchase().catch(() => false)))
         return {}
       if (result.error instanceof NothingPaid) return { refusal: result.error.refusal }
       if (result.outcome === 'unknown') isUnknown = true
-      // A further press has no error of its own while the first outcome is unknown.
+      // Without an error, this payment wasn't sent, because the outcome of an earlier one is still unknown.
       if (!result.error) return { refusal: { code: PaymentErrorCode.OutcomeUnknown } }
       throw result.error
     }

@@ -1,8 +1,8 @@
 /** Why nothing was paid, or why the outcome is unknown. All other codes come from the services. */
 export const PaymentErrorCode = {
-  /** The response was lost. Credits may have been charged, or may still be, so this must not be shown as a failure. */
+  /** The response was lost. Credits may have been charged or may still be charged, so never show this as a failure. */
   OutcomeUnknown: 'OUTCOME_UNKNOWN',
-  /** Nothing was sent. */
+  /** The device was offline, so the payment wasn't sent. */
   Offline: 'OFFLINE',
   /** The price hasn't been loaded yet. */
   PriceUnknown: 'PRICE_UNKNOWN'

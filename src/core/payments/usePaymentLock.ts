@@ -9,8 +9,8 @@ interface Host {
 }
 
 /**
- * Keeps the agent on the screen during a payment. `continueWhenReady` waits until the outcome is known and the screen is in front,
- * since a link may have opened another one.
+ * Keeps the agent on the screen during a payment. The returned `continueWhenReady` runs the next step when the outcome
+ * is known and the screen is focused, since a link may have opened another screen.
  */
 export function usePaymentLock({ isSignedIn, closeMessages }: Host) {
   const isFocused = useIsFocused()
@@ -26,7 +26,7 @@ export function usePaymentLock({ isSignedIn, closeMessages }: Host) {
   return {
     isLocked: isLocked,
     runLocked: async <T>(work: () => Promise<T>): Promise<T> => {
-      // The error of the last attempt must not stay next to the success of this one.
+      // Close the last attempt's error message, so that it isn't still shown if this attempt succeeds.
       closeMessages()
       setLocked(true)
       try {

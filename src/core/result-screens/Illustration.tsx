@@ -6,7 +6,7 @@ import { drawLayers } from './drawLayers'
 interface IllustrationProps {
   width: number
   height: number
-  /** Colours and their shapes, from back to front. */
+  /** Pairs of a colour and an SVG path, from back to front. */
   layers: readonly (readonly [ColorToken, string])[]
   style?: StyleProp<ViewStyle>
 }

@@ -1,4 +1,4 @@
-/** The shapes of one colour. */
+/** All shapes of an illustration that have the same colour. */
 export interface Layer {
   path: string
   fill: string

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Illustration } from './Illustration'
 
-/** Picture for a search without results. */
+/** Illustration for a search without results. */
 export const NoResults = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <Illustration
     width={320}

@@ -1,6 +1,6 @@
 import { Illustration } from './Illustration'
 
-/** Picture for failures: a house that has lost its connection. */
+/** Illustration for error screens. */
 export const NothingToSee = () => (
   <Illustration
     width={392}

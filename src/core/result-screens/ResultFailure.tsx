@@ -10,7 +10,10 @@ export interface ResultFailureProps {
   retry: () => void
 }
 
-/** Works without a navigator and translations, so that it can also show a failed start. */
+/**
+ * The default failure view. It works without a navigator and translations, so that it can also be shown when the app's
+ * start fails.
+ */
 export function ResultFailure({ exception, reason, retry }: ResultFailureProps) {
   const rayId = rayIdOf(exception)
   return (

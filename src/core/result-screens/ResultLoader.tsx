@@ -14,7 +14,7 @@ interface ResultLoaderProps {
   HeaderComponent?: Part
   LoadingComponent?: Part
   FailureComponent?: ComponentType<ResultFailureProps>
-  /** Returns the caller's reason for a failure that has none of its own. */
+  /** Returns a message for a failure that doesn't contain one itself. */
   extraErrorReason?: (exception: unknown) => string | undefined
 }
 

@@ -17,7 +17,7 @@ const row = themedStyle(
   })
 )
 
-/** Back button for a screen whose content hasn't loaded. */
+/** Header with a back button, for a screen whose content is still loading or couldn't be loaded. */
 export function ResultNavHeader({ title }: { title?: string }) {
   const navigation = useNavigation()
   const vimble = useVimble()

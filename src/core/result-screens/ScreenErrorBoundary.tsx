@@ -48,7 +48,7 @@ interface State {
   eventId: string
 }
 
-/** Catches errors that a screen throws while rendering. The agent can only leave the screen. */
+/** Catches errors that a screen throws while rendering, and shows an error message with a close button instead. */
 export class ScreenErrorBoundary extends Component<ScreenErrorBoundaryProps, State> {
   override state: State = { hasFailed: false, eventId: '' }
 

@@ -3,7 +3,7 @@ import { BuildProfile } from '@platform/BuildProfile'
 import { settings } from '@platform/settings'
 import { failureText } from './failureText'
 
-/** The gateway's ID of a request that it has blocked. */
+/** Returns the ray ID of a request that the gateway has blocked. Undefined for all other failures. */
 export const rayIdOf = (exception: unknown): string | undefined =>
   exception instanceof HTTPError && blockedByCloudflare(exception)
     ? (exception.response.headers.get('cf-ray') ?? undefined)

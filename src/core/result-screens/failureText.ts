@@ -1,6 +1,6 @@
 import { appLocale, languageOf } from '@core/translations/appLocale'
 
-// Separate from the translations, which may not have loaded when the start fails.
+// Keep these texts separate from the translations, which may not have loaded when the app fails to start.
 const texts = {
   en: {
     title: 'Oops, something went wrong!',

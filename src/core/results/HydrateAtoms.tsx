@@ -10,7 +10,10 @@ interface Props<Values extends readonly unknown[]> {
   atomValues: AtomValues<Values>
 }
 
-/** Provides its children with a new atom store that has these values, and the container of the outer store. */
+/**
+ * Gives its children a new atom store with these initial values. The store inherits the dependency injection container
+ * of the outer store.
+ */
 export function HydrateAtoms<Values extends readonly unknown[]>({
   atomValues,
   children
@@ -18,7 +21,7 @@ export function HydrateAtoms<Values extends readonly unknown[]>({
   const outerStore = useStore()
   const [store] = useState(() => {
     const innerStore = createStore()
-    // Wrapped in a function, since the store would call a value that is one itself.
+    // Wrap the value in a function: if the value were a function itself, the store would call it.
     for (const [atom, value] of atomValues) innerStore.set(atom, () => value)
     innerStore.set(setRootContainerAtom, outerStore.get(getRootContainerAtom))
     innerStore.set(bindStoreToAgentAtom)

@@ -1,4 +1,4 @@
-/** The outcome of an operation, as screens render it. */
+/** State of an operation: loading, succeeded or failed. */
 export type Result<T> =
   { status: 'loading' } | { status: 'success'; data: T } | { status: 'failure'; exception: unknown }
 
@@ -9,6 +9,6 @@ export const success = <T = void>(data: T | void): Result<T> => ({ status: 'succ
 
 export const failure = (exception: unknown): Result<never> => ({ status: 'failure', exception })
 
-/** The data of a success, or the fallback if there is none. */
+/** Returns the data of a successful result. Otherwise, or if there is no data, returns the fallback. */
 export const succeededOr = <T, F>(result: Result<T> | null | undefined, fallback: F): NonNullable<T> | F =>
   (result?.status === 'success' ? result.data : undefined) ?? fallback

@@ -5,11 +5,10 @@ export type AtomStore = ReturnType<typeof createStore>
 let readingStore: AtomStore
 
 /**
- * The store in which this atom is read. Atoms need it to set values later, and to read others without depending on
- * them.
+ * The store that reads this atom. Other atoms use it to set values later, and to read atoms without depending on them.
  */
 export const atomStoreAtom = atom(() => readingStore)
-// jotai has no public way to get the store, but calls this just before the atom is first read in one.
+// jotai has no public way to get the store, but calls this function just before a store first reads the atom.
 atomStoreAtom.INTERNAL_onInit = store => {
   readingStore = store
 }

@@ -18,7 +18,7 @@ export const setRootContainerAtom = atom(null, (_get, set, container: Container 
 
 const agentCheckAtom = atom({ isSameAgent: (): boolean => true })
 
-/** Binds the store to the signed-in agent. Its operations send nothing more after a sign-out. */
+/** Binds the store to the signed-in agent, so that it sends no more requests after a sign-out. */
 export const bindStoreToAgentAtom = atom(null, (get, set) => {
   const container = get(containerAtom)
   if (!container) return
@@ -32,8 +32,8 @@ export function setUpContainer(store: AtomStore, container: Container): void {
 }
 
 /**
- * Whether somebody is signed in right now. Reads the record, since a sign-out leaves the screen before atoms are
- * updated.
+ * Whether somebody is signed in right now. Reads the stored tokens, because a sign-out closes the screen before the
+ * atoms are updated.
  */
 export const checkIsSignedInAtom = atom(null, get => get(containerAtom)?.get(AuthTokenRecord).exist() ?? false)
 
@@ -42,7 +42,7 @@ export type Invoke = <Args extends unknown[], T>(
   ...args: Args
 ) => Observable<Result<T>>
 
-/** Runs a use case with its collaborators from the store's container. */
+/** Creates a use case with its dependencies from the store's container, and runs it. */
 export const invokeAtom = atom((get): Invoke => {
   const container = get(containerAtom)
   const agentCheck = get(agentCheckAtom)

@@ -1,6 +1,9 @@
 import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native'
 
-/** Keeps the agent from starting anything that the new scripts would interrupt. */
+/**
+ * Covers the app, so that the agent can't start anything that the restart with the new JavaScript bundle would
+ * interrupt.
+ */
 export const UpdateCover = () => (
   <Modal transparent visible>
     <View style={styles.cover}>

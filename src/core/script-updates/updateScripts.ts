@@ -8,7 +8,7 @@ import { startMetrics } from '@platform/startMetrics'
 const checkTrace = 'script_update_check'
 const downloadTrace = 'script_update_download'
 
-/** How long the cover waits for a download, in ms. What arrives later is used at the next start. */
+/** Longest time that the agent waits for a download, in ms. An update that arrives later is used at the next start. */
 const downloadTimeout = 20_000
 
 const stopTrace = async (trace: string) => startMetrics.addMetric(trace, await PerformanceMonitor.stopTrace(trace))
@@ -30,8 +30,8 @@ interface Flavour {
 }
 
 /**
- * Restarts the app with newer scripts, if there are any. If that fails, the app continues with the current ones.
- * Resolves to whether it continues.
+ * Restarts the app with a newer JavaScript bundle, if there is one. If that fails, the app continues with the current
+ * bundle. Resolves to whether the app continues.
  */
 export async function updateScripts({ setUpdating, save, report, checkTimeout }: Flavour): Promise<boolean> {
   if (!scriptUpdates.isEnabled || !(await isOnline())) return true

@@ -1,7 +1,7 @@
 import type { KeyValueStore } from '@platform/KeyValueStore'
 import { Observable } from 'rxjs'
 
-/** One persistent record of a key-value store. Subclasses can store types other than strings. */
+/** A persistent value under one key of a key-value store. Subclasses can store types other than strings. */
 export class MMKVRecord<T = string> {
   constructor(
     protected readonly store: KeyValueStore,

@@ -5,5 +5,5 @@ import { openProtectedStore } from '@platform/protectedStore'
 /** The default key-value store, encrypted at rest. */
 export const keyValueStoreId = key<KeyValueStore>('keyValueStore')
 
-/** All instances share the same values. */
+/** Opens the default store. All instances share the same values. */
 export const openDefaultStore = (): KeyValueStore => openProtectedStore('default')

@@ -4,7 +4,9 @@ import { success } from '@core/results/Result'
 import { map } from 'rxjs'
 import { CurrentLocaleRecord } from './CurrentLocaleRecord'
 
-/** The agent's language, "en" or "th", now and after every change. Translations use longer names, such as "en-SG". */
+/**
+ * Emits the agent's language, "en" or "th", now and after every change. Translations use longer names, such as "en-SG".
+ */
 @transient(CurrentLocaleRecord)
 export class LoadCurrentLocaleUseCase extends ObservableUseCase<[], string> {
   constructor(private locale: CurrentLocaleRecord) {

@@ -2,25 +2,25 @@ import { BuildProfile } from '@platform/BuildProfile'
 
 export type Language = 'en' | 'th'
 
-/** "th-TH" and "th" are both Thai. */
+/** Returns the language of a locale. "th-TH" and "th" are both Thai. */
 export const languageOf = (locale: string): Language => (/^th/i.test(locale) ? 'th' : 'en')
 
 let current = BuildProfile.select({ singapore: 'en-SG', thailand: 'th-TH', default: 'en-MY' })
 let notify: ((language: Language) => void) | undefined
 
 /**
- * The app's current language and market. Known before the translations have loaded, so that a failed start can be shown
- * in that language.
+ * The app's current language and market. Known before the translations have loaded, so that startup errors can be shown
+ * in the right language.
  */
 export const appLocale = (): string => current
 
-/** Called by start-up, and by the flavour once it knows the agent's language. */
+/** Sets the app's language and market, such as "th-TH". */
 export function setAppLocale(locale: string): void {
   current = locale
   notify?.(languageOf(locale))
 }
 
-/** Keeps the date library, which loads late, in the app's language. */
+/** Calls the listener with the current language and after every change. Used by the date library, which loads late. */
 export function onLanguageChange(listener: (language: Language) => void): void {
   notify = listener
   listener(languageOf(current))

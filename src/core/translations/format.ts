@@ -2,7 +2,7 @@ import { t } from './i18n'
 
 const twoDigits = (value: number) => String(value).padStart(2, '0')
 
-/** The phone's local date and time with its offset from UTC. */
+/** Formats a date as local time with the offset from UTC, such as "2026-01-05T09:00:00+08:00". */
 export function toRFC3339(date: Date): string {
   const offset = -date.getTimezoneOffset()
   const minutes = Math.abs(offset)
@@ -23,7 +23,7 @@ export function transformCompactNumber(value: number): string {
   const unit = units.find(([size]) => value >= size)
   if (!unit) return String(value)
   const [size, letter] = unit
-  // Rounds to whole tenths. Dividing by the unit first would make ties such as 1150 inexact.
+  // Don't use `toFixed(1)`: it would turn 1150 into 1.1K instead of 1.2K.
   return `${Math.round(value / (size / 10)) / 10}${letter}`
 }
 

@@ -5,7 +5,7 @@ import { appLocale, setAppLocale } from './appLocale'
 export const SupportedLanguages = ['en-MY', 'en-SG', 'en-TH', 'th-TH'] as const
 type SupportedLanguage = (typeof SupportedLanguages)[number]
 
-/** One feature's texts, or the shared ones, by language. */
+/** The texts of one feature, or the texts that all features share, by language. */
 export type Resource = Record<SupportedLanguage, ResourceLanguage>
 
 const english = { ok: 'OK', all: 'All', undo: 'Undo', rent: 'Rent', buy: 'Buy' }
@@ -19,7 +19,7 @@ const common: Resource = {
 
 let current: i18n | undefined
 
-/** Thai has only one plural form. Phones have no plural rules, so i18next would use the English ones. */
+/** Thai has only one plural form. Phones lack `Intl.PluralRules`, so i18next would use the English rules. */
 const thaiPlurals = { select: () => 'other', resolvedOptions: () => ({ pluralCategories: ['other'] }) }
 
 function addThaiPluralRules({ services: { pluralResolver } }: i18n) {
@@ -48,12 +48,12 @@ export async function initializeI18n(language: string): Promise<void> {
 type Preparation = (language: string) => Promise<void>
 let prepare: Preparation | undefined
 
-/** Sets a function that fetches texts before a language is shown. */
+/** Sets the function that loads a language's texts before the app switches to that language. */
 export function setLanguageLoader(preparation: Preparation): void {
   prepare = preparation
 }
 
-/** Called by the flavour: at the very first start, start-up doesn't know its language yet. */
+/** Changes the app's language. Kelvaro also calls this at the first launch, when no language has been stored yet. */
 export async function changeLanguage(language: string): Promise<void> {
   setAppLocale(language)
   if (prepare) await prepare(language)

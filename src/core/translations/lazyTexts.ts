@@ -29,8 +29,8 @@ setLanguageLoader(async locale => {
 })
 
 /**
- * Fetches texts together with a feature's late screen, in the current language only. They are added to those that the
- * feature's module has bound.
+ * Returns a function that fetches the texts of a lazily loaded screen, in the current language only. They are added to
+ * the texts that the feature's module has registered.
  *
  *   const fetchTexts = lazyTexts('UnifiedLPI', {
  *     en: async () => (await import('./texts/en')).en,
@@ -48,7 +48,7 @@ export function lazyTexts<T extends ResourceLanguage>(namespace: string, tables:
   }
   return async () => {
     opened.add(fetchIn)
-    // While the language is changing, two are in use.
+    // While the agent is changing the language, both languages are in use.
     const locales = new Set([appLocale(), getI18nInstance()?.language ?? appLocale()])
     await Promise.all([...locales].map(fetchIn))
   }

@@ -3,16 +3,16 @@ import type { HttpClient } from '@core/network/HttpClient'
 import { adsProductsClientId } from './AdsProductsModule'
 
 export interface PaidAction {
-  /** The agent's id. */
+  /** The agent's ID. */
   userId: number | string
   listingId: number | string
-  /** The price that the agent has seen. The service refuses any other. */
+  /** The price that the agent has seen. The service rejects requests with any other price. */
   expectedCredit: number
   origin: string
 }
 
 export interface PaidActionResponse {
-  /** 200 and 0 mean success. Any other code tells why nothing was done. */
+  /** 200 and 0 mean success. Any other code is the reason for a refusal. */
   status: number
 }
 

@@ -41,7 +41,7 @@ export interface OverviewFeedback {
   inputData: { marketplace: string }
 }
 
-/** Performance of all listings of an agent. */
+/** API client for the performance of an agent's listings. */
 @transient(agentInsightsClientId)
 export class ListingOverviewApi {
   constructor(private client: HttpClient) {}
@@ -50,7 +50,7 @@ export class ListingOverviewApi {
     return this.client.get(path`v1/agents/${agentId}/listings/performance`, { query: { ...request } })
   }
 
-  /** Resolves to the address of a CSV file. */
+  /** Resolves to the URL of a CSV file. */
   exportListings(agentId: string, request: ExportListingsRequest): Promise<{ downloadUrl?: string }> {
     return this.client.post(path`v1/agents/${agentId}/listings/performance/export`, { query: { ...request }, json: {} })
   }

@@ -1,4 +1,4 @@
-/** One of the agent's listings, with its results in the chosen period. */
+/** One of the agent's listings, and its performance in the selected period. */
 export interface ListingPerformance {
   listingId: string
   propertyName?: string
@@ -22,7 +22,7 @@ export interface ListingPerformance {
 }
 
 export interface ListingPerformancePage {
-  /** Missing if there are none. */
+  /** Missing if there are no listings. */
   data?: ListingPerformance[]
   /** Total number of listings. Pages are counted from 1. */
   total?: number

@@ -3,7 +3,7 @@ import type { HttpClient } from '@core/network/HttpClient'
 import { path } from '@core/network/path'
 import { agentInsightsClientId } from './AgentInsightsModule'
 
-/** The agent, and the filters of the report. */
+/** A request for a report: the agent, and the filters to apply. */
 export interface QuarloReportRequest extends Record<string, unknown> {
   agentId: number | string
 }
@@ -12,7 +12,7 @@ export interface QuarloReportRequest extends Record<string, unknown> {
 export class QuarloReportApi {
   constructor(private client: HttpClient) {}
 
-  /** Resolves to the address of a PDF file. */
+  /** Resolves to the URL of a PDF file. */
   generateReport(request: QuarloReportRequest): Promise<{ downloadUrl?: string }> {
     const { agentId } = request
     return this.client.post(path`v1/quarlo/${agentId}/report`, { query: { agentId }, json: request })

@@ -16,7 +16,7 @@ export const preferredNameOf = (salesperson: string): string => /\(([^)]*)\)/.ex
 export class CeaApi {
   constructor(private client: HttpClient) {}
 
-  /** `dorvelleId` is the agent who sends the request. */
+  /** `dorvelleId` is the ID of the agent who sends the request. */
   getRegisteredAgent(licenseId: string, dorvelleId: number | string): Promise<RegisteredAgent> {
     return this.client.get('v1/cea/agent', { query: { licenseId, dorvelleId } })
   }

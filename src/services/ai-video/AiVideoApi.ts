@@ -11,7 +11,7 @@ export interface VideoGenerationIntent {
 }
 
 export interface ImageAnalysis {
-  /** The photo's media id. */
+  /** The photo's media ID. */
   id: number
   analysisResult: {
     /** The suggested caption, and its confidence from 0 to 100. */

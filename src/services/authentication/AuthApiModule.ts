@@ -7,7 +7,7 @@ import { internalModule, serviceModule } from '../serviceClient'
 
 const authApiClientId = key<HttpClient>('authApiClient')
 
-/** Token refreshes also use this endpoint, since they request it from the container. */
+/** Endpoint for token refreshes in internal builds, which can switch the API environment. */
 @singleton(DebugApiEnvironmentRecord)
 export class InternalAuthEndpoint extends AuthEndpoint {
   constructor(private record: DebugApiEnvironmentRecord) {

@@ -4,7 +4,7 @@ import type { ListingMediaForm, ListingMediaResponse } from '../media/MediaUploa
 import { type BackgroundUploadService, backgroundUploadClientId } from './BackgroundUploadService'
 
 export interface ThumbnailForm {
-  /** `path` is the file's address on the phone. */
+  /** `path` is the local file URI. */
   thumbnail: { path: string; type: string; name: string }
   /** The video or virtual tour that gets the thumbnail. */
   mediaId: string

@@ -18,7 +18,7 @@ export interface ProductEligibility {
 export interface LinkedMediaResponse {
   /** False if the video can't be shown. */
   isValid?: boolean
-  /** Address of the video's player. */
+  /** URL of the video's player. */
   embedUrl?: string
 }
 

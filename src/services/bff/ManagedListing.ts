@@ -1,6 +1,6 @@
 import type { ListingStatus } from '../dorvelle-api/ListingStatus'
 
-/** In seconds since 1970. */
+/** A time, in seconds since 1970. */
 interface Moment {
   unix: number
 }
@@ -33,7 +33,7 @@ export interface AutoRepostSchedule {
   pauseInfo?: { text: string }
 }
 
-/** A report about a listing that its agent is asked about. */
+/** A report that a listing is no longer available or has an offer. The agent is asked to confirm it. */
 export interface ListingPromptInfo {
   type?: 'NLA_WARNING_PROMPT' | 'NLA_CONFIRMED_PROMPT' | 'IN_OFFER_PROMPT' | 'NONE'
   source?: 'INTERNAL' | 'ORGANIC'
@@ -41,9 +41,9 @@ export interface ListingPromptInfo {
 }
 
 export interface PricingInfo {
-  /** Compared with the usual price: "very-low", "low", "high" or "very-high". */
+  /** Price level compared with the usual price: "very-low", "low", "high" or "very-high". */
   level?: string
-  /** The charge without discount. */
+  /** The product's price before the discount, in credits. The service calls this a top-up. */
   topupCharges?: number
 }
 
@@ -55,7 +55,7 @@ interface Area {
 /** A listing, as shown in the agent's lists. */
 export interface ManagedListing {
   id: number
-  /** "v3" for listings of the newer editor. */
+  /** "v3" for listings that were created in the newer listing editor. */
   version: string
   statusCode: ListingStatus
   title: string
@@ -66,7 +66,7 @@ export interface ManagedListing {
   listingTypeCode: string
   typeCode: string
   isCommercial: boolean
-  /** A building that the agent has entered has no `id`. In Singapore, it has a `temporaryId`. */
+  /** A building entered by hand has no `id`. In Singapore, it has a `temporaryId` instead. */
   property: { id?: number; temporaryId?: number; name?: string; typeCode: string; typeGroup: string; typeText: string }
   location: {
     districtText: string
@@ -75,10 +75,10 @@ export interface ManagedListing {
     hdbEstateCode?: string
     hdbEstateText?: string
   }
-  /** Nearby MRT stations. */
+  /** Nearby MRT (metro) stations. */
   pointOfInterest?: { mrt: { id: string; name: string }[] }
   price: { value: number; pretty: string }
-  /** No bedrooms means a studio, and -1 a room for rent. */
+  /** 0 bedrooms mean a studio, and -1 a room for rent. */
   sizes: {
     bedrooms: { value: number; text: string }
     bathrooms?: { value: number }
@@ -90,15 +90,15 @@ export interface ManagedListing {
   latestProducts: ListingProduct[]
   autoRepostSchedule?: AutoRepostSchedule
   /**
-   * In credits, by ad product. The price before a discount has the suffix "_original", and the one after it
-   * "_discount".
+   * Prices in credits, by ad product. The key of a price before a discount ends with "_original", and that of the
+   * discounted price with "_discount".
    */
   charges: Record<string, number>
-  /** Price levels by ad product. The next three fields also have ad products as keys. */
+  /** Price levels. The keys are ad products, as in `discountEndDates` and `productSlotCount`. */
   pricingInfo?: Record<string, PricingInfo>
   discountEndDates?: Record<string, string>
   productSlotCount?: Record<string, number>
-  /** Whether to tell the agent about free slots. */
+  /** Whether to notify the agent when an ad product has free slots, by ad product. */
   productNotificationStatus?: Record<string, boolean>
   /** In percent. */
   qualityScore: number

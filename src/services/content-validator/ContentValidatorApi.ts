@@ -13,7 +13,7 @@ export interface Content {
 }
 
 export interface WordListResponse {
-  /** Whether the text contains a word from the list. */
+  /** Whether the text contains a word from the service's list of racist words. */
   contain: boolean
 }
 

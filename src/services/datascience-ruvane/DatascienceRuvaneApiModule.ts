@@ -11,7 +11,7 @@ export class DatascienceRuvaneEndpoint extends ServiceEndpoint {
   override service = 'datascience-ruvane'
 
   override market(environment: Environment) {
-    // The two Malaysian marketplaces only share a deployment in production.
+    // Sembrio uses Malaysia's deployment in production, and Singapore's in other environments.
     const sembrio = environment === 'production' ? 'my' : 'sg'
     return BuildProfile.select({ singapore: 'sg', malaysia: 'my', thailand: 'th', sembrio })
   }

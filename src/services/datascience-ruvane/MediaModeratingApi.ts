@@ -11,7 +11,7 @@ interface Moderation {
 
 export type ModerationResponse = Moderation | { data: Moderation }
 
-/** Checks a file before it is published. The form, made with `multipart`, contains it as "file". */
+/** Checks a file before it is published. Send the file as the field "file" of a form made with `multipart`. */
 @singleton(datascienceRuvaneApiClientId)
 export class MediaModeratingApi {
   constructor(private client: HttpClient) {}

@@ -9,7 +9,7 @@ import type { CurrencyTypeCode, ProductGroupTypeCode } from './adProductCodes'
 import type { DenialReasonType } from './DenialReasonType'
 import { dorvelleApiClientId } from './DorvelleApiModule'
 
-/** One marketplace to post on, and the offer that the agent accepts there. */
+/** A marketplace to post the listing on. `publishKey` identifies the offer that the agent has accepted. */
 export interface Posting {
   brand: Marketplace
   publishKey?: string
@@ -27,7 +27,9 @@ export interface PostingResult {
   denialReasons: DenialReasonType[]
 }
 
-/** One result for each marketplace. The first version returns a status instead, where 200 and 0 mean success. */
+/**
+ * One result for each marketplace. The first version of the API returns a status instead, where 200 and 0 mean success.
+ */
 export type PostingResponse = { results: PostingResult[] } | { status: number }
 
 export interface BuildingRequest {

@@ -11,7 +11,7 @@ export const ProductTypeCode = {
 } as const
 export type ProductTypeCode = (typeof ProductTypeCode)[keyof typeof ProductTypeCode]
 
-/** The products whose offerings can be requested. */
+/** The ad products whose prices can be requested. */
 export const ProductGroupTypeCode = ProductTypeCode
 export type ProductGroupTypeCode = ProductTypeCode
 

@@ -3,7 +3,10 @@ import type { HttpClient } from '@core/network/HttpClient'
 import { BuildProfile } from '@platform/BuildProfile'
 import { gravonoClientId } from './GravonoModule'
 
-/** What an agent's package includes for one product: switches, and values such as the state group. */
+/**
+ * The features of an agent's subscription package, by product. Most are true or false, but `stateGroup` is a text:
+ * "NKV" if the package excludes Malaysia's Klang Valley.
+ */
 export interface Entitlements {
   data: { entitlements: { products?: Record<string, { features: Record<string, boolean | string> }> } }
 }

@@ -13,7 +13,7 @@ interface LeadListing {
   statusCode?: string
 }
 
-/** One contact by the enquirer. */
+/** An enquiry from the lead to an agent. */
 export interface LeadContact {
   contactDate: string
   /** Such as "WHATSAPP". */
@@ -27,8 +27,9 @@ export interface LeadInsights {
   role?: string
   /** Latest first. */
   interestHistory?: LeadContact[]
-  /** The property type and district that the enquirer views most often. */
+  /** The property type that the enquirer views most often. */
   prefPropType1?: string
+  /** The district that the enquirer views most often. */
   prefDistrictName1?: string
   /** Bedrooms and bathrooms, such as "3 - 2". */
   prefConfig1?: string

@@ -8,7 +8,7 @@ const HEARTBEAT_TIMEOUT = 18_000
 const MAX_RETRIES = 5
 /** After an interruption, missed leads are requested after a random delay of up to this many ms, to spread the load. */
 const GAP_SPREAD = 30_000
-/** An agent who returned less than this many ms ago is waiting for new leads, so there is no such delay. */
+/** If the agent returned to the app less than this many ms ago, missed leads are requested without a delay. */
 const RETURN_WINDOW = 10_000
 
 type Timer = ReturnType<typeof setTimeout>
@@ -16,11 +16,10 @@ type AgentId = string | number
 type Token = string | null | undefined
 
 export interface Listener {
-  /** Returns the ID of the signed-in agent. */
   getAgentId: () => AgentId | undefined
   /** Called for every connection, since tokens expire. */
   getAccessToken: () => Token | Promise<Token>
-  /** Resolves when the refused token has been replaced, or can't be. */
+  /** Refreshes the refused token. Resolves even if the refresh fails. */
   refreshAccessToken: (refused?: string) => Promise<unknown>
   requestFor: (agentId: AgentId, token: string) => { address: string; headers?: Record<string, string> }
   onLead: (lead: LeadRecord) => void
@@ -33,7 +32,7 @@ export interface Listener {
 
 /** Receives an agent's new leads, and reconnects when the stream breaks. */
 export class LeadStream {
-  /** Retries since a stream last stayed open. */
+  /** Number of retries since the last stable connection. */
   retryAttempts = 0
   /** Fires when the heartbeats stop. */
   timeoutRef: Timer | null = null

@@ -1,10 +1,13 @@
-/** One step of a text rule. The condition is a regular expression. */
+/** A step of a validation rule for texts, such as headlines. `condition` is a regular expression. */
 export interface RuleStep {
   type: 'split' | 'remove' | 'regex' | 'neg-regex'
   condition: string
 }
 
-/** Applies a step to the pieces of a text. Whatever is left after the last step violates the rule. */
+/**
+ * Splits or filters the parts of a text, or removes matches from them. If any parts are left after a rule's last step,
+ * the text violates the rule.
+ */
 export function applyStep(pieces: string[], { type, condition }: RuleStep): string[] {
   if (type === 'split') return pieces.flatMap(piece => piece.split(new RegExp(condition)))
   if (type === 'remove') return pieces.map(piece => piece.trim().replaceAll(new RegExp(condition, 'g'), ''))

@@ -12,7 +12,7 @@ export class LocationApiEndpoint extends CountryEndpoint {
   override service = 'locations'
 
   override addressIn(environment: Environment) {
-    // Thailand's locations have no staging deployment.
+    // The location service has no staging deployment for Thailand.
     const isMissing = environment === 'staging' && BuildProfile.current === BuildProfile.Thailand
     return super.addressIn(isMissing ? 'integration' : environment)
   }

@@ -1,4 +1,4 @@
-/** The two groups of Malaysian locations. */
+/** Limits Malaysian locations to those inside or outside the Klang Valley, the region around Kuala Lumpur. */
 export const LocationGroupFilter = {
   KlangValley: 'klangvalley',
   NonKlangValley: 'nonklangvalley'

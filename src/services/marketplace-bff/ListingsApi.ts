@@ -31,11 +31,11 @@ export interface ListingCluster {
   latitude: number
   longitude: number
   numberOfListings: number
-  /** Only set if the cluster is a single listing. */
+  /** Only set if the cluster on the map is a single listing. */
   listingId?: string
 }
 
-/** The agent's listings, as shown on the public profile. */
+/** API client for the agent's listings, as shown on the agent's public profile. */
 @transient(marketplaceBffApiClientId)
 export class ListingsApi {
   constructor(private client: HttpClient) {}
@@ -52,7 +52,7 @@ export class ListingsApi {
     })
   }
 
-  /** The service may return the clusters without the `data` around them. */
+  /** Resolves to the listings' clusters on a map. The service may return the array without the `data` around it. */
   async getActiveListingClusters(query?: ActiveListingsQuery): Promise<{ data: ListingCluster[] }> {
     const response = await this.client.get<ListingCluster[] | { data?: ListingCluster[] }>(
       'bff/agent-profile/active-listing-clusters',

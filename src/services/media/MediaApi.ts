@@ -12,7 +12,10 @@ import type { AgentMediaForm, AgentMediaResponse, ListingMediaForm, ListingMedia
 
 type Id = number | string
 
-/** The media service handles the media of agents. Two other services handle those of listings. */
+/**
+ * Manages photos and videos. The media service handles those of agents, and two other services handle those of
+ * listings.
+ */
 @transient(mediaClientId, bffClientId, sf2ClientId, XClientAuth)
 export class MediaApi {
   constructor(
@@ -40,7 +43,7 @@ export class MediaApi {
     return this.bff.delete('v1/media', { json, headers: editedBy(userId) })
   }
 
-  /** `item` is the complete media record, with its new caption. */
+  /** Changes a media item's caption. `item` is the complete record with the new caption. */
   updateMedia(mediaId: Id, item: { caption: string }, userId: Id): Promise<unknown> {
     return this.sf2.put(path`v0/media/${mediaId}`, { json: item, headers: editedBy(userId) })
   }

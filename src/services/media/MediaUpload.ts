@@ -2,14 +2,14 @@ import type { LocalFile } from '@platform/LocalFile'
 import type { Region } from '../defaults'
 
 export interface ListingMediaForm {
-  /** The listing's id. */
+  /** The listing's ID. */
   ownerId: string
   mediaType: string
   mediaClass: string
   /** The app that sends the upload. */
   source: string
   userId: string
-  /** The signed-in user, if the listing belongs to another one. */
+  /** ID of the signed-in user, if the listing belongs to another user. */
   overlappedUserId?: string
   caption: string
   sortOrder: string
@@ -27,14 +27,14 @@ export interface ListingMediaResponse {
   /** ID of the new media item. */
   media: number | string
   statusCode: string
-  /** Only videos have a thumbnail. For a linked video, it is in `original`. */
+  /** Only videos have a thumbnail. For a linked video, `original` is the URL of the thumbnail. */
   cdn?: { original?: string; thumbnail?: string }
   s3Files?: { media?: { converted?: string[] } }
 }
 
 /** Upload form for the media on an agent's own page. */
 export interface AgentMediaForm {
-  /** The agent's id. */
+  /** The agent's ID. */
   ownerId: string
   mediaType: string
   mediaClass: string

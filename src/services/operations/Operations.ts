@@ -1,30 +1,30 @@
 import type { BuildProfile } from '@platform/BuildProfile'
 import type { Region } from '../defaults'
 
-/** What the operations are called with: the build, and records that exist in its market. */
+/** Test data for calls to the services: the build, and IDs of records that exist in its market. */
 export interface Setting {
-  /** Returns an API class from the container. */
+  /** Returns an instance of an API class from the container. */
   get<T>(api: abstract new (...args: never[]) => T): T
   profile: BuildProfile
   /** "sg", "my" or "th"; Sembrio's is "my". */
   region: Region
   brand: 'kvo' | 'sbo'
-  /** The signed-in agent. */
+  /** ID of the signed-in agent. */
   agentId: number
   umstId: string
-  /** One of the agent's active listings. */
+  /** ID of one of the agent's active listings. */
   listingId: number
-  /** A photo of that listing. */
+  /** ID of a photo of the listing with the ID `listingId`. */
   mediaId: number
-  /** A picture of the agent's own page. */
+  /** ID of a picture on the agent's own page. */
   agentMediaId: number
   projectId: number
   postalCode: string
 }
 
 /**
- * A call, and the request that it must send: "GET path?query", the body, and additional headers. The value "now" stands
- * for the current time in ms.
+ * A call to a service, and the request that it must send: "GET path?query", the body, and additional headers. The value
+ * "now" stands for the current time in ms.
  */
 export type Operation = [
   call: () => Promise<unknown>,

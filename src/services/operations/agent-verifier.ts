@@ -2,7 +2,7 @@ import { CeaApi } from '../agent-verifier/CeaApi'
 import { KycApi } from '../agent-verifier/KycApi'
 import type { DescribeOperations } from './Operations'
 
-/** The licence of the sandbox's first agent in Singapore, the only market with such a register. */
+/** Licence of the sandbox's first agent in Singapore, the only market with a public register of agents. */
 const licence = 'R061201B'
 
 export const agentVerifier: DescribeOperations = ({ get, brand, agentId }) => ({

@@ -6,7 +6,7 @@ import { PreviewEndpoint, type PreviewRequest } from './PreviewEndpoint'
 export class PreviewApi {
   constructor(private endpoint: PreviewEndpoint) {}
 
-  /** The address of a listing's public page. Sends no request. */
+  /** Returns the URL of a listing's public page. Sends no request. */
   generatePreviewUrl(request: PreviewRequest): Result<string> {
     return this.endpoint.generatePreviewUrl(request)
   }

@@ -6,13 +6,13 @@ interface Coded {
 interface ProjectPhoto {
   id: number
   caption?: string
-  /** Addresses of the picture in three sizes. */
+  /** URLs of the picture in three sizes. */
   V150: string
   V350: string
   V550: string
 }
 
-/** The address of a floor plan contains its size, such as "R550X550". */
+/** A floor plan of a project. The URL contains the picture's size, such as "R550X550". */
 interface ProjectFloorPlan {
   id: number
   url: string
@@ -32,7 +32,7 @@ export interface ProjectAddress {
   country: string
   latitude: number
   longitude: number
-  /** From largest to smallest. */
+  /** The regions that contain the address, from largest to smallest. */
   administrative_levels: { level1?: Coded; level2?: Coded; level3?: Coded }
   pointOfInterest?: unknown[]
 }
@@ -56,7 +56,7 @@ export interface ProjectUnitType {
 
 /** A project, as returned by the project database. */
 export interface ProjectDetails {
-  /** The project's id on the marketplaces. */
+  /** The project's ID on the marketplaces. */
   property_id: number
   name: string
   /** "H" public housing, "N" condominiums and apartments, "L" landed houses. */

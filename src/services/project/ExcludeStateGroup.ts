@@ -1,6 +1,6 @@
-/** Groups of states that can be excluded from a search. */
+/** Groups of Malaysian states that a search can exclude. */
 export const ExcludeStateGroup = {
-  /** The Klang Valley. */
+  /** The Klang Valley, the region around Kuala Lumpur. */
   Kv: 'kv'
 } as const
 export type ExcludeStateGroup = (typeof ExcludeStateGroup)[keyof typeof ExcludeStateGroup]

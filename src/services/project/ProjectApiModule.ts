@@ -11,7 +11,7 @@ export class ProjectApiEndpoint extends ServiceEndpoint {
   override service = 'autocomplete'
 
   override addressIn(environment: Environment) {
-    // The search has no staging deployment.
+    // The project search has no staging deployment.
     return super.addressIn(environment === 'staging' ? 'production' : environment)
   }
 }

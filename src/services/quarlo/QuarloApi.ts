@@ -11,7 +11,7 @@ interface GraphqlResponse<T> {
 export class QuarloApi {
   constructor(private client: HttpClient) {}
 
-  /** Sends a GraphQL query. Rejected queries have a successful status, so the first error message is thrown. */
+  /** Sends a GraphQL query. Errors also come with status 200, so this throws the first message in `errors`. */
   async graphql<T>(path: string, query: string, variables: Record<string, unknown>): Promise<T> {
     const { data, errors } = await this.client.post<GraphqlResponse<T>>(path, { json: { query, variables } })
     if (errors?.[0]) throw new Error(errors[0].message)

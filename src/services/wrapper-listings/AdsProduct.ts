@@ -8,10 +8,10 @@ import type { DenialReasonType } from '../dorvelle-api/DenialReasonType'
 import type { ListingStatus } from '../dorvelle-api/ListingStatus'
 import type { Marketplace } from './Marketplace'
 
-/** The price of having a listing on one marketplace, in one type of credit. */
+/** An offer to post a listing on one marketplace, with the price in one type of credit. */
 export interface AdsProduct {
   brand: Marketplace
-  /** The listing's state on that marketplace. */
+  /** The listing's status on that marketplace. */
   listingStatusCode: ListingStatus
   currencyTypeCode: CurrencyTypeCode
   typeCode: ProductTypeCode

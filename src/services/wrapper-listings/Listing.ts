@@ -4,7 +4,7 @@ import type { Marketplace } from './Marketplace'
 /** In an update, null clears a value, and a missing value stays as it was. */
 type Value<T> = T | null
 
-/** In seconds since 1970. */
+/** A time, in seconds since 1970. */
 interface Moment {
   timestamp: number
 }
@@ -54,10 +54,10 @@ interface UnverifiedProject {
   locationPoint?: Value<{ lat: number | string; lon: number | string }>
 }
 
-/** What an agent enters about a listing. Sent when the listing is saved, and read when it is edited. */
+/** The details that an agent enters about a listing. Sent when the listing is saved, and loaded when it is edited. */
 export interface ListingDetails {
   listingType?: { code?: Value<string>; subTypeCode?: Value<string> }
-  /** The agent as shown to buyers, with contacts by type of lister. */
+  /** The agent as shown to buyers. `metaByType` contains the licence and contact details for each `type` of lister. */
   lister?: {
     type: string
     metaByType: Record<string, { licence?: Value<string>; contacts: { type: string; value: string }[] }>
@@ -90,7 +90,7 @@ export interface ListingDetails {
     configuration?: { bedrooms?: Value<number>; bathrooms?: Value<number>; extrarooms?: Value<number> }
     dimensions?: { floor?: Value<Dimensions>; land?: Value<Dimensions>; room?: Value<Dimensions> }
     furnishing?: Value<string>
-    /** All smaller details, by the name under which they are saved. */
+    /** All other details, by the service's name for the field. */
     [detail: string]: unknown
   }
   referenceNumber?: Value<string>
@@ -108,7 +108,7 @@ export interface ListingMedia {
   sortOrder: number
   isCover: boolean
   urlTemplate?: string
-  /** Addresses of single sizes. */
+  /** URLs of the picture in fixed sizes. */
   V150?: string
   V550?: string
   /** In degrees. */

@@ -10,7 +10,9 @@ import { wrapperListingsClientId } from './WrapperListingsModule'
 export interface CreditSummary {
   data?: {
     currencyTypeCode: CreditSummaryCurrencyTypeCode
-    /** Universal credit is valid on every marketplace, whatever this says. */
+    /**
+     * The marketplace where the credit is valid. Ignore this for universal credit, which is valid on every marketplace.
+     */
     brand: Marketplace
     remaining: number
   }[]

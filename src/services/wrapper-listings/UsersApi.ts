@@ -4,10 +4,10 @@ import { wrapperListingsClientId } from './WrapperListingsModule'
 
 export interface UserProfile {
   id: number
-  /** The agent's id in the tracking and billing services. */
+  /** The agent's ID in the tracking and billing services. */
   trackingId: string
   account?: { type?: string; subType?: string }
-  /** Missing for agents without a package. */
+  /** Missing for agents without a subscription package. */
   packageInfo?: { code: string; description?: string }
   permissions?: { listing?: { canEdit?: boolean; permission?: { categoryType?: string[] } } }
   /** The agent's account on the country's other marketplace. */

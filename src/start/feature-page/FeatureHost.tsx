@@ -24,7 +24,7 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '
 const home = 'FeaturePage'
 const namesContext = createContext<string[]>([])
 
-/** The screen below the feature, which lists all features. */
+/** The first screen of the page, which lists all features. */
 function Home() {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>()
   const agent = useContext(sampleAgentContext)
@@ -49,8 +49,8 @@ interface FeatureHostProps {
 }
 
 /**
- * Stands in for a flavour: a root stack with the shared features. If a feature opens one of the flavour's own screens,
- * the page only shows the screen's name.
+ * Replaces the Kelvaro or Sembrio app with a root stack that only contains the shared features. If a feature opens one
+ * of the app's own screens, the page only shows the screen's name.
  */
 export function FeatureHost({ features, feature, address, agent }: FeatureHostProps) {
   const container = useRef<NavigationContainerRef<ParamListBase>>(null)

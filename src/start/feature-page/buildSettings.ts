@@ -3,7 +3,7 @@ import { buildMarket as ownMarket } from '@platform/buildSettings'
 export { buildOverrides, buildVersion } from '@platform/buildSettings'
 
 /**
- * One build of the page serves all markets, so its address names the market. `metro.config.js` replaces the platform's
- * settings with this file.
+ * One build of the page serves all markets, so the market is a parameter of the page's URL. `metro.config.js` replaces
+ * the platform's settings with this file.
  */
 export const buildMarket = new URLSearchParams(window.location.search).get('market') ?? ownMarket

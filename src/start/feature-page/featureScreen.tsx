@@ -3,19 +3,19 @@ import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { type ComponentType, createContext, type FunctionComponent, useContext } from 'react'
 import type { SampleAgent } from './signInSample'
 
-/** The parameters of the page's address. */
+/** Query parameters of the page's URL. */
 export type Address = Readonly<Record<string, string | undefined>>
 
 export const sampleAgentContext = createContext<SampleAgent | null>(null)
 
-/** Opens a screen of the page, or shows what was requested from the flavour. */
+/** Opens a screen of the page. For a screen of the Kelvaro or Sembrio app, only shows which one was requested. */
 type Navigate = (route: string, params: object) => void
 
 interface FeatureScreenProps {
   route: { params?: object }
 }
 
-/** Renders a lazily loaded screen with props that depend on the address and the signed-in agent. */
+/** Renders a lazily loaded screen. Its props depend on the URL's parameters and the signed-in agent. */
 export function featureScreen<P extends object>(
   fetchScreen: () => Promise<ComponentType<P>>,
   ...[propsOf]: object extends P

@@ -9,8 +9,8 @@ import { brandOf, regionOf } from '@service/defaults'
 import { featureScreen } from './featureScreen'
 
 /**
- * Screens that the page can open, by route name, with the props that a flavour would pass. A new feature in
- * `src/features/insights` would be added like this:
+ * Screens that the page can open, by route name, with the props that the Kelvaro or Sembrio app would pass. A new
+ * feature in `src/features/insights` would be added like this:
  *
  *   Insights: featureScreen(
  *     async () => (await import('@feature/insights/InsightsNavigator')).InsightsNavigator,
@@ -25,7 +25,7 @@ export const features = {
     onOpenRatings: () => navigate('Ratings', {}),
     onOpenListing: listingId => navigate('Listings', { listingId })
   })),
-  /** `screen` names the step to open. */
+  /** The URL's `screen` parameter names the step to open. */
   ListingCreation: featureScreen(fetchListingCreation, ({ id, creditConversionUrl, ...flags }) => ({
     route: {
       params: {

@@ -11,8 +11,8 @@ import { features } from './features'
 import { signInSample } from './signInSample'
 
 /**
- * Reads the page's address: `market`, `feature`, `agent` (a kind of sample agent), `language`, and the feature's own
- * parameters.
+ * Signs in a sample agent and resolves to the page. The URL's parameters are `market`, `feature`, `agent` (a kind of
+ * sample agent), `language`, and the feature's own.
  */
 export async function openFeatures(): Promise<ComponentType> {
   const market = BuildProfile.current

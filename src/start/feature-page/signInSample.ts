@@ -36,7 +36,7 @@ export async function signInSample(container: Container, username: string): Prom
     })
   if (!response.user) throw new Error(`${username} cannot sign in with a password alone`)
   const agent = { id: response.user.agentId, umstid: response.user.umstid, username }
-  // Sembrio's requests are signed with the other token, which doesn't contain the agent's ID.
+  // Sembrio's requests are signed with the ID token, which doesn't contain the agent's ID.
   record.set({
     accessToken: response.idToken ?? response.accessToken,
     refreshToken: response.refreshToken,

@@ -15,7 +15,9 @@ const regions: Partial<Record<BuildProfile, string>> = {
 /** Delay in ms before reading the agent from the database. Until then, analytics uses the last known agent. */
 const PAUSE = 1000
 
-/** Tells analytics who is signed in, once the first screen has appeared and after every change. */
+/**
+ * Identifies the signed-in agent to the analytics service, once the first screen has appeared and after every change.
+ */
 @transient(LoadCurrentUserUseCase, buildProfileId)
 export class AnalyticsInitializer extends AppInitializer {
   constructor(
@@ -32,7 +34,7 @@ export class AnalyticsInitializer extends AppInitializer {
   protected async execute() {
     const client = analyticsClient()
     await client.userInfo.set(info => ({ ...info }))
-    // Sembrio identifies its agents by a different ID.
+    // The Sembrio app identifies its agents itself, by a different ID.
     if (this.profile === BuildProfile.Sembrio) return
     const identifyAgent = () =>
       this.loadCurrentUser.invoke().subscribe(result => {

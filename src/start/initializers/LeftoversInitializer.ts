@@ -4,13 +4,13 @@ import { clearFiles } from '@platform/clearFiles'
 import { endCookieSession } from '@platform/cookies'
 import { AppInitializer } from './AppInitializer'
 
-/** Deletes what is left of a launch that the phone has ended. */
+/** Deletes session cookies and files that an earlier launch has left behind, because the phone killed the app. */
 @transient()
 export class LeftoversInitializer extends AppInitializer {
   protected async execute() {
     endCookieSession()
     clearFiles()
-    // Reading the entries also deletes the expired ones.
+    // Loading the unconfirmed changes also deletes the expired ones.
     await loadUnconfirmed()
   }
 }

@@ -28,7 +28,7 @@ export class LocaleInitializer extends AppInitializer {
     }
   }
 
-  /** Resolves to undefined at the very first start, when the flavour chooses the language. */
+  /** Resolves to undefined at the very first start of a Kelvaro build, where the Kelvaro app chooses the language. */
   private async storedLocale(): Promise<string | undefined> {
     if (this.profile === BuildProfile.Sembrio) return 'en-MY'
     const { locale } = await readRecord('locale').catch(() => ({ locale: undefined }))

@@ -8,7 +8,9 @@ import type { KeyValueStore } from '@platform/KeyValueStore'
 import { AppInitializer } from './AppInitializer'
 import { readRecord } from './readRecord'
 
-/** Copies the sign-in from the flavours' older records to the shared one. */
+/**
+ * Copies the tokens that the Kelvaro or Sembrio app has stored to the `AuthTokenRecord` that the shared features use.
+ */
 @transient(keyValueStoreId, buildProfileId)
 export class MMKVInitializer extends AppInitializer {
   constructor(
@@ -29,11 +31,12 @@ export class MMKVInitializer extends AppInitializer {
     if (this.save(accessToken, refreshToken)) {
       const own = await readRecord('auth')
       if (user && !own.data) await asyncStore.setItem('auth', JSON.stringify({ data }))
-      // Otherwise, every start would restore the old tokens.
+      // Delete the old record, or every start would restore its tokens.
       await asyncStore.removeItem('data')
     } else if (!new AuthTokenRecord(this.store).exist()) {
-      // Before records were encrypted, the shared sign-in was stored elsewhere, so take it from the flavour's
-      // unencrypted record. A newer, encrypted one may be that of a sign-out.
+      // Earlier versions stored the shared tokens elsewhere, so restore them from Kelvaro's own record. `plainItem`
+      // only finds this record right after the update, while it is unencrypted. Later, missing tokens mean that the
+      // agent has signed out.
       const own = JSON.parse((await asyncStore.plainItem('auth')) ?? '{}')
       this.save(own.data?.accessToken, own.data?.refreshToken)
     }

@@ -3,7 +3,7 @@ import { crashReports } from '@platform/crashReports'
 import { scriptUpdates } from '@platform/scriptUpdates'
 import { AppInitializer } from './AppInitializer'
 
-/** Tags crash reports with the scripts that are running. */
+/** Tags crash reports with the version of the running JavaScript bundle. */
 @transient()
 export class SentryInitializer extends AppInitializer {
   protected async execute() {
