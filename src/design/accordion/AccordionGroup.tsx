@@ -2,7 +2,7 @@ import { Children, cloneElement, isValidElement, type ReactElement, type ReactNo
 import { View, type ViewProps } from 'react-native'
 
 export interface AccordionGroupProps extends ViewProps {
-  /** Whether one item can be open at a time, or several. */
+  /** "single" closes the open item when another one is opened. */
   behavior?: 'single' | 'multiple'
   /** Values of the items that are open initially. */
   defaultOpenItems?: string[]
@@ -18,7 +18,7 @@ function isHeader(child: ReactNode): child is Header {
   return (child.type as { displayName?: string }).displayName === 'Accordion.Header'
 }
 
-/** Opens and closes its items when their headers are pressed. */
+/** Group of accordion items. A press on an item's header opens or closes the item. */
 export function AccordionGroup({
   behavior = 'single',
   defaultOpenItems = [],

@@ -5,7 +5,7 @@ import { type AccordionState, createAccordionBase } from './createAccordionBase'
 import { createAccordionHeader } from './createAccordionHeader'
 import { createAccordionPanel } from './createAccordionPanel'
 
-/** Props of an accordion item. Its screen or its `AccordionGroup` opens and closes it. */
+/** Props of an accordion item, which is opened and closed by an `AccordionGroup` or by the screen. */
 export interface AccordionProps extends ViewProps, Partial<AccordionState> {
   hasDivider?: boolean
   /** Identifies the item within its group. */

@@ -8,7 +8,7 @@ export interface AccordionState {
   bold: boolean
 }
 
-/** Creates what a package's accordion and its parts share. */
+/** Creates the context that a design package's accordion shares with its parts. */
 export function createAccordionBase(foundation: Foundation) {
   const [AccordionProvider, useAccordion] = createFamilyContext<AccordionState>(
     "Component must be wrapped within Vimble's Accordion"

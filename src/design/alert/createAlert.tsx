@@ -26,7 +26,7 @@ export interface AlertProps extends SurfaceProps {
 }
 
 interface AlertIconProps extends GlyphProps {
-  /** A single icon that replaces the scheme's default. */
+  /** An icon element to show instead of the colour scheme's default icon. */
   children?: ReactNode
 }
 
@@ -38,7 +38,7 @@ const icons: Record<string, Glyph> = {
   green: CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline
 }
 
-// The border width is subtracted from the padding, so that the content has the same inset in every scheme.
+// The border width is subtracted from the padding, so that the content has the same inset in every colour scheme.
 const row = themedStyle(
   ({ spacing }: Vimble, borderWidth?: number): ViewStyle => ({
     flexDirection: 'row',
@@ -48,7 +48,7 @@ const row = themedStyle(
   })
 )
 const column = themedStyle(({ spacing }: Vimble): ViewStyle => ({ flex: 1, gap: spacing('x2') }))
-// Enlarges the touch target of the close icon without moving anything.
+// Enlarges the touch target of the close icon without changing the layout.
 const closeButtonPadding = themedStyle(
   ({ spacing }: Vimble): ViewStyle => ({ padding: spacing('x1'), margin: -spacing('x1') })
 )

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react'
 import type { PlayerProps } from './PlayerProps'
 import { usePlayback } from './usePlayback'
 
-/** A separate player for browsers, because the phones' one would download its engine from a third party. */
+/** Lottie player for browsers, where the native player's library would download its engine from a third party. */
 export function Player({ source, autoPlay = true, loop = true, onAnimationFinish }: PlayerProps) {
   const frame = useRef<HTMLDivElement>(null)
   const clip = useRef<AnimationItem>(null)
@@ -16,7 +16,7 @@ export function Player({ source, autoPlay = true, loop = true, onAnimationFinish
       renderer: 'svg',
       loop,
       autoplay: false,
-      // The player modifies the data that it gets.
+      // Copy the clip, because the player modifies it.
       animationData: structuredClone(source)
     })
     item.addEventListener('complete', () => finish.current?.())

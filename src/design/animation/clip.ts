@@ -5,7 +5,7 @@ type Frames = [frame: number, value: number[]][]
 
 const still = (value: number | number[]) => ({ a: 0, k: value })
 
-/** Animates through the values, easing out towards each. */
+/** Creates an animated Lottie property from keyframes, with easing between them. */
 const moving = (frames: Frames) => ({
   a: 1,
   k: frames.map(([t, s]) => ({ t, s, i: { x: [0.4], y: [1] }, o: { x: [0.2], y: [0.2] } }))
@@ -14,13 +14,13 @@ const moving = (frames: Frames) => ({
 export interface Piece {
   shape: 'disc' | 'paper'
   size: Point
-  /** Corner radius of the paper. */
+  /** Corner radius of the shape "paper", which is a rectangle. Discs ignore it. */
   radius?: number
   color: string
   start: number
   end: number
   place: Frames
-  /** In percent. */
+  /** Scale in percent. */
   scale?: Frames
   opacity: Frames
   /** Rotation in degrees. */

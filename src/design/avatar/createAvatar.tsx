@@ -13,16 +13,16 @@ export interface AvatarProps extends Omit<ViewProps, 'style' | 'children'> {
   size?: AvatarSize
   shape?: AvatarShape
   src?: string
-  /** Picture shown if `src` fails to load. */
+  /** Image shown if `src` fails to load. */
   fallback?: string
-  /** Selects a default picture for people without a photo. */
+  /** Selects a default image for people without a photo. */
   gender?: string
   fallbackIcon?: Glyph
   onClick?: () => void
   shouldShowBadge?: boolean
   disabled?: boolean
   alt?: string
-  /** Style of the picture or the icon, not of the box around it. */
+  /** Style of the image or icon, not of the box around it. */
   style?: StyleProp<ViewStyle>
 }
 

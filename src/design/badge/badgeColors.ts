@@ -12,7 +12,7 @@ interface BadgeColors {
   border?: ColorToken
   text: ColorToken
   icon?: ColorToken
-  /** Overrides for outlined badges, which also have no fill. */
+  /** Colours that differ in outlined badges. Outlined badges never have a fill. */
   outlined?: Partial<BadgeColors>
 }
 

@@ -16,14 +16,14 @@ export interface BadgeFrameProps extends SurfaceProps, PressHandlers {
 interface Differences {
   /** Takes the corner radius from the theme. */
   themedCorners?: boolean
-  /** Lets badges with a handler be pressed. */
+  /** Whether badges react to presses. Otherwise, their press handlers are ignored. */
   pressable?: boolean
 }
 
 const isPressed = ({ onPress, onLongPress, onPressIn, onPressOut }: PressHandlers) =>
   Boolean(onPress || onLongPress || onPressIn || onPressOut)
 
-/** Creates what a package's badges share. */
+/** Creates the hooks and the frame that a design package's badges share. */
 export function createBadgeBase(
   foundation: Foundation,
   { themedCorners = false, pressable = false }: Differences = {}
@@ -36,7 +36,7 @@ export function createBadgeBase(
     return themedCorners ? vimble.badgeBorderRadius() : 'small'
   }
 
-  // Use a plain view without a handler, so that touches reach the card or row around the badge.
+  // Without a press handler, use a plain view, so that touches reach the card or row around the badge.
   const Frame = ({ testID = defaultTestID, ...rest }: SurfaceProps & PressHandlers) => {
     const Host = (pressable && isPressed(rest) ? Surface.Pressable : Surface) as ComponentType<SurfaceProps>
     return <Host borderRadius={useCorners()} {...rest} testID={testID} />

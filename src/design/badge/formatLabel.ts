@@ -10,10 +10,10 @@ export function textOf(label: ReactNode): string {
   return isValidElement<{ children?: ReactNode }>(label) ? textOf(label.props.children) : ''
 }
 
-/** Truncates a long label to plain text. A short one keeps its elements and their styles. */
+/** Truncates long labels, which then lose their formatting. Short labels are returned unchanged. */
 export function formatLabel(label: ReactNode): ReactNode {
   const text = textOf(label)
   if (text.length <= MAX_LABEL_LIMIT) return label
-  // The cut may split an emoji, so remove half a surrogate pair.
+  // Truncation may split an emoji, so remove a lone half of a surrogate pair at the end.
   return `${text.slice(0, MAX_LABEL_LENGTH).replace(/[\uD800-\uDBFF]$/, '')}...`
 }

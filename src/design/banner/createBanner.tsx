@@ -18,18 +18,18 @@ export interface BannerProps extends ViewProps {
   /** Defaults to "informational". */
   variant?: BannerVariant
   title?: string
-  /** Elements keep their own styles: inside a `Text`, phones would squeeze them into one line. */
+  /** Text or an element. Elements aren't wrapped in a `Text`, because phones would squeeze them into one line. */
   body?: string | ReactElement
   primaryAction?: BannerAction
   secondaryAction?: BannerAction
 }
 
 interface Differences {
-  /** Renders the actions as buttons of the design system instead of links. */
+  /** Creates the action buttons. By default, they look like links. */
   createButton?: (base: BannerBase) => ComponentType<BannerAction & { label: string }>
-  /** Renders the title's line even without a title. */
+  /** Renders an empty title element if the banner has no title. */
   alwaysTitled?: boolean
-  /** Leaves out the test ID of the row inside the box. */
+  /** Omits the test ID of the banner's inner row. */
   namelessRow?: boolean
 }
 

@@ -2,7 +2,7 @@ import { createFamilyContext } from '../foundation/createFamilyContext'
 import type { Foundation } from '../foundation/createFoundation'
 import type { BannerVariant } from './rules'
 
-/** Creates what a package's banner and its parts share. */
+/** Creates the context and hooks that a design package's banner shares with its parts. */
 export function createBannerBase(foundation: Foundation) {
   const [BannerProvider, useBanner] = createFamilyContext<{ variant?: BannerVariant }>(
     "Component must be wrapped within Vimble's Banner"

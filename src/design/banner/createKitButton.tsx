@@ -15,7 +15,7 @@ interface ButtonDefaults {
 
 type KitButton = ComponentType<ButtonProps & ButtonDefaults> & { Text: ComponentType<TextProps> }
 
-/** Renders actions as the package's own button, which ignores the props that it doesn't support. */
+/** Renders a banner's actions with the design package's own button, which ignores props that it doesn't support. */
 export const createKitButton =
   (Button: KitButton) =>
   ({ useVariant }: BannerBase) =>

@@ -46,5 +46,5 @@ export const textColor = (variant: BannerVariant) => texts[variant]
 export const iconColor = (variant: BannerVariant) => iconColors[variant]
 export const iconSvg = (variant: BannerVariant) => icons[variant]
 
-/** Appearance of the actions, if they are buttons of the design system. */
+/** Returns the `appearance` of the buttons in a banner. */
 export const getAppearance = (variant: BannerVariant) => appearances[variant]

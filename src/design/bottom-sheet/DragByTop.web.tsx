@@ -3,10 +3,13 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import type { DragByTopProps } from './DragByTopProps'
 import { MIN_HEADER_HEIGHT } from './placeSheet'
 
-/** Shorter movements, in pixels, count as a press with an unsteady finger. */
+/** Minimum distance of a drag, in pixels. Shorter movements count as a press. */
 const LEAST_MOVE = 4
 
-/** Uses the browser's pointer events, because the gesture library would double the code that a sheet loads. */
+/**
+ * Lets the user drag a sheet by its top. Doesn't use the gesture library, which would double the code that a sheet
+ * loads.
+ */
 export function DragByTop({ isDraggable, onBegin, onMove, onEnd, children }: DragByTopProps) {
   const drag = useRef<{ from: number; isMoving: boolean }>(undefined)
 
@@ -23,7 +26,7 @@ export function DragByTop({ isDraggable, onBegin, onMove, onEnd, children }: Dra
       if (!drag.current.isMoving) {
         if (Math.abs(translationY) < LEAST_MOVE) return
         drag.current.isMoving = true
-        // Capture the pointer, so that the button under the finger isn't pressed at the end.
+        // Capture the pointer, so that the drag doesn't end with a press on the button under the finger.
         currentTarget.setPointerCapture(pointerId)
         onBegin()
       }

@@ -34,7 +34,7 @@ export interface SlideUpLayerProps {
 
 /**
  * Slides its content up from the bottom, over the dimmed app and above the keyboard. The content is at most as high as
- * the window. Only `isVisible` closes it.
+ * the window. The layer stays open until `isVisible` is false.
  */
 export function SlideUpLayer(props: SlideUpLayerProps) {
   const { isVisible, onHidden } = props
@@ -48,7 +48,7 @@ export function SlideUpLayer(props: SlideUpLayerProps) {
   return <OpenLayer {...props} onHidden={handleHidden} />
 }
 
-/** How long the sheet that opened this one may still move the focus back to its own opener, in ms. */
+/** Time after a sheet opens in which the previous sheet may still be closing and take the focus, in ms. */
 const focusSettleTime = 1000
 
 /** In browsers, returns the focus to an autofocused field after another sheet has taken it away. */

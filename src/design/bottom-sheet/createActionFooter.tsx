@@ -32,7 +32,7 @@ const layout = themedStyle(
   })
 )
 
-/** Creates a footer that renders its own two buttons. */
+/** Creates a sheet's footer, which renders a primary and a secondary button from its props. */
 export function createActionFooter(
   { useVimble, Surface }: Foundation,
   Button: SheetButton,

@@ -24,7 +24,10 @@ function createFamily(foundation: Foundation) {
   )
   const OpenSheet = createSheet(foundation)
 
-  /** Stays mounted in its screen, which opens and closes it. The content is only rendered while it is visible. */
+  /**
+   * Bottom sheet that the screen opens and closes through a `ref`. The content is only rendered while the sheet is
+   * visible.
+   */
   function BottomSheetLayout({ ref, onDismiss, isHorizontal, children, ...rest }: BottomSheetProps) {
     const [isOpen, setOpen] = useState(false)
     const [isOnScreen, setOnScreen] = useState(false)
@@ -67,7 +70,7 @@ export function createBottomSheet(foundation: Foundation) {
   return withStaticProperties(BottomSheetLayout, parts)
 }
 
-/** Creates a sheet whose footer renders its own buttons. */
+/** Creates a bottom sheet whose footer renders its buttons from props. */
 export function createBottomSheetWithActions(foundation: Foundation, Button: SheetButton) {
   const { BottomSheetLayout, parts, BottomSheetProvider, useBottomSheet } = createFamily(foundation)
   const Footer = createActionFooter(foundation, Button, useBottomSheet)

@@ -60,15 +60,18 @@ interface OpenSheetProps extends SheetProps {
 }
 
 const dragAnimDefault = { mass: 1, damping: 26, stiffness: 170, overshootClamping: false }
-/** A sheet counts as gone this many points early, because a spring takes long over the last, invisible ones. */
+/**
+ * Distance from the closed position at which a sheet counts as closed, in points. Waiting for the spring to stop would
+ * take too long.
+ */
 const NEARLY_GONE = 8
-/** Short, because the screen behind takes no touches until the sheet is gone. */
+/** Kept short, because the screen behind ignores touches until the sheet is gone. */
 const closeTiming = { duration: 200 }
 
 const sheetBackground = themedStyle(({ color }: Vimble): ViewStyle => ({ backgroundColor: color('surface') }))
 const maskBackground = themedStyle(({ color }: Vimble): ViewStyle => ({ backgroundColor: color('fill/overlay') }))
 
-/** Creates the open sheet. Its offset drives all animations, on the UI thread. */
+/** Creates the component for an open sheet. The sheet's offset drives all animations, on the UI thread. */
 export function createSheet({ useVimble }: Foundation) {
   return function OpenSheet({
     titleID,
@@ -142,7 +145,7 @@ export function createSheet({ useVimble }: Foundation) {
       )
     }))
 
-    // Ignore presses while the sheet opens: the second tap of a double tap on its opener hits the mask.
+    // Ignore presses while the sheet opens: a double tap on the button that opens it would close it again.
     const dismissByMask = () => {
       if (top.value < SHOW_BOTTOM_SHEET + OFFSET_PADDING) dismiss()
     }
@@ -171,7 +174,7 @@ export function createSheet({ useVimble }: Foundation) {
           // Hide a closing sheet from the keyboard and from screen readers.
           {...webProps({ inert: !isOpen, 'aria-hidden': !isOpen })}
           style={[StyleSheet.absoluteFill, !isOpen && styles.untouchable]}
-          // Android's first layout of a modal has no height.
+          // On Android, the first layout event of a modal reports a height of 0.
           onLayout={({ nativeEvent }) => setFinalHeight(nativeEvent.layout.height || window.height)}
         >
           {hasMask && (

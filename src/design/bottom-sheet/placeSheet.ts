@@ -1,11 +1,10 @@
 import { Dimensions } from 'react-native'
 
 export const MIN_SNAP_HEIGHT = 200
-/** Only this much of a sheet's top can be dragged, so that lists further down scroll. */
+/** Height of the area at a sheet's top by which it can be dragged. Lists further down can still scroll. */
 export const MIN_HEADER_HEIGHT = 48
-/** A sheet released further than this below its open position closes. */
+/** A sheet closes if it is released further than this below its open position, in points. */
 export const OFFSET_PADDING = 28
-/** Minimum space above a sheet. */
 const MIN_TOP_SPACE = 48
 
 export type SnapHeight = number | string
@@ -26,8 +25,8 @@ interface SheetLayout {
 }
 
 /**
- * Returns the sheet's height, and its open and closed positions from the top of its layer. Call it again whenever the
- * window or the keyboard changes.
+ * Returns the sheet's height, and its distance from the top of the layer when open and when closed. Call this again
+ * whenever the size of the window or the keyboard changes.
  */
 export function placeSheet({ snapHeight, isFullScreen, finalHeight, keyboardHeight }: SheetLayout) {
   const availableHeight = finalHeight - keyboardHeight

@@ -1,7 +1,7 @@
 import type { PressableSurfaceProps } from '../surface/SurfaceProps'
 
 /**
- * Props of a loading button. Spread them last: `pointerEvents` doesn't stop a keyboard or a screen reader, and a second
- * press could pay twice.
+ * Props that keep a loading button from being pressed again, because a second press could pay twice. Spread them last,
+ * so that they override the button's handlers: `pointerEvents` wouldn't stop keyboards and screen readers.
  */
 export const busyProps: PressableSurfaceProps = { onPress: undefined, onLongPress: undefined, 'aria-busy': true }

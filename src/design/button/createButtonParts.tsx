@@ -15,7 +15,7 @@ interface ButtonIconProps extends GlyphProps {
   children: ReactElement
 }
 
-/** Creates the label and the icon of a text button, which appear in the order in which they are written. */
+/** Creates the label and the icon of a text button. Screens can put them in either order. */
 export function createButtonParts({ useVimble, Text }: Foundation, { useText, useIcon }: PartRules) {
   function ButtonText({ style, ...rest }: TextProps) {
     const { textColor, typography, isUnderline } = useText()

@@ -1,6 +1,6 @@
 export const BORDER_WIDTH = 1
 
-/** Also the minimum width of a two-axis button. */
+/** Minimum height of a button, and minimum width of buttons with an `appearance`. */
 export const DEFAULT_MIN_HEIGHT = 48
 export const SMALL_MIN_HEIGHT = 40
 export const ICON_SIZE = 24

@@ -20,12 +20,15 @@ export interface CalendarProps extends DatepickerProps {
   isClearable?: boolean
   onClear?: () => void
   actionsTestIDs?: ActionsTestIDs
-  /** Pushes the content below down. Otherwise, phones can't scroll to a calendar below the end of a list. */
+  /**
+   * Makes the open calendar push down the content below instead of covering it. Needed at the end of a list, because
+   * phones can't scroll beyond the list's end.
+   */
   pushesContentDown?: boolean
 }
 
 export interface CalendarDifferences extends ControlsOptions {
-  /** Shows the date in an input, and also opens by a press on the title or the help text. */
+  /** Shows the date in a read-only input. The calendar also opens when the title or the help text is pressed. */
   hasInput?: boolean
 }
 
@@ -40,9 +43,10 @@ const scrollIntoViewProps = webProps({
 })
 
 /**
- * Creates a date field that opens a month calendar below it, or, if `standalone`, the calendar alone. The screen keeps
- * the dates. Unless it `pushesContentDown`, the calendar covers what follows the field in the same view. To cover what
- * follows that view, too, the view needs a `zIndex`, and so does each row of a list (`CellRendererComponent`).
+ * Creates a date field that opens a month calendar below it, or, if `standalone`, the calendar alone. The selected
+ * dates are part of the screen's state. Unless `pushesContentDown` is set, the open calendar covers the content below.
+ * If views further down cover the calendar instead, give the view around the field a `zIndex`. In a list, set the
+ * `zIndex` on each row (`CellRendererComponent`).
  */
 export function createCalendar(
   foundation: Foundation,
@@ -170,5 +174,5 @@ export function createCalendar(
   return Calendar
 }
 
-// Keeps the open picker above what follows the field, such as another date field.
+// Keep the open calendar in front of the views after the field, such as another date field.
 const styles = StyleSheet.create({ open: { zIndex: 1 }, inPlace: { position: 'relative', top: 0 } })

@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-start',
     gap: 4
   },
-  // Only a minimum: a range of years needs more width on the smallest phones.
+  // Set only a minimum width, because a range of years needs more space on the smallest phones.
   month: { minWidth: '40%', flexGrow: 0, flexShrink: 0, alignItems: 'center', justifyContent: 'center' },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   yearsToggler: {

@@ -10,7 +10,8 @@ import type { DateRowProps } from './DateFieldProps'
 const CLEAR_HIT_SLOP = 8
 
 /**
- * Creates a row that shows the date as text. It can be pressed anywhere. Keyboards and screen readers use its buttons.
+ * Creates a row that shows the date as text. A press anywhere on the row opens the calendar. Keyboards and screen
+ * readers use the buttons in the row.
  */
 export function createDateRow({ Text }: Foundation, { TextField }: TextFieldFamily) {
   const { InputLayout } = TextField

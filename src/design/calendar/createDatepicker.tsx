@@ -32,13 +32,13 @@ export interface DatepickerProps extends DateLimits, YearsView, ViewProps {
   onlyCurrentMonthVisible?: boolean
   /** Disables all dates before this year. */
   disablePreviousYears?: boolean
-  /** Without a day, as in "mm/yyyy", the user selects a month. */
+  /** Date format. If the format has no day, such as "mm/yyyy", the user selects a month. */
   format?: string
-  /** Defaults to the device's language. Must not change while the calendar is open. */
+  /** Names and date formats. Defaults to the device's own. Must not change while the calendar is open. */
   names?: CalendarNames
 }
 
-/** The screen's margins on both sides of a field. */
+/** Total width of the screen's left and right margins, in points. */
 const SIDES = 32
 
 const startOfYear = (year: number) => new Date(year, 0, 1)
@@ -79,13 +79,13 @@ export function createDatepicker(foundation: Foundation, controlsOptions: Contro
     const earliest = disablePreviousYears ? clampDate(thisYear, { minDate }) : minDate
     const limits = { minDate: earliest, maxDate, disabledDates }
 
-    // Start within the limits: from a month beyond them, no arrow leads back.
+    // Start within the limits: in a month far outside them, both arrows would be disabled.
     const [month, setMonth] = useState(() => clampDate(selectedDates[0] ?? new Date(), limits))
     const [yearsPage, setYearsPage] = useState<number>()
     const showsYears = yearsPage !== undefined
     const isMonthMode = isMonthYearOnlyFormat(format)
 
-    // Show the month of a date that the screen has selected.
+    // If the screen changes the selection, show the month of the new date.
     const selection = selectedDates.map(localDay).join()
     const [lastSelection, setLastSelection] = useState(selection)
     if (selection !== lastSelection) {

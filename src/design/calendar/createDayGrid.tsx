@@ -37,7 +37,7 @@ export function createDayGrid({ Text }: Foundation, DateCell: DateCell) {
     const cells = useRef(new Map<number, View | null>())
     const [focused, setFocused] = useState<Date>()
 
-    // Tab moves the focus to a single day, and the arrow keys move on from there.
+    // Make only one day a tab stop. From there, the arrow keys move the focus to the other days.
     const selectableDays = days.filter(day => isSameMonth(day, month) && !isDisabled(day))
     const tabStop =
       selectableDays.find(day => focused && localDay(day) === localDay(focused)) ??

@@ -9,7 +9,7 @@ interface MonthGridProps {
   selectedDates: Date[]
   limits: DateLimits
   naming: Naming
-  /** Called with the month's first day that can be selected. */
+  /** Called with the first selectable day of the pressed month. */
   onChoose: (date: Date) => void
 }
 

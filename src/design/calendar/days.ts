@@ -8,11 +8,11 @@ const utcDay = (date: Date) => numberOf(date.getUTCFullYear(), date.getUTCMonth(
 export interface DateLimits {
   minDate?: Date
   maxDate?: Date
-  /** Dates in UTC. */
+  /** Disabled days, as UTC dates. `minDate` and `maxDate` are local dates. */
   disabledDates?: Date[]
 }
 
-/** Returns whether a date can't be selected. The limits themselves can be. */
+/** Returns whether a date is disabled. `minDate` and `maxDate` themselves can be selected. */
 export function isDateDisabled(date: Date, { minDate, maxDate, disabledDates = [] }: DateLimits) {
   const day = localDay(date)
   if (minDate && day < localDay(minDate)) return true
@@ -23,7 +23,7 @@ export function isDateDisabled(date: Date, { minDate, maxDate, disabledDates = [
 export const addDays = (date: Date, days: number) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate() + days)
 
-/** Returns the first day of the date's month, or of the one `months` later. */
+/** Returns the first day of the date's month, or of the month that is `months` later. */
 export const startOfMonth = (date: Date, months = 0) => new Date(date.getFullYear(), date.getMonth() + months, 1)
 
 /** Returns the month as a sortable number, such as 202603. */
@@ -33,7 +33,10 @@ export const isSameMonth = (one: Date, other: Date) => monthOf(one) === monthOf(
 
 const DAYS_SHOWN = 42
 
-/** Returns the six weeks around a month, from Sunday. Always six, so that all months have the same height. */
+/**
+ * Returns the days of the six weeks around a month, starting on a Sunday. Always six, so that all months have the same
+ * height.
+ */
 export function daysAround(month: Date) {
   const first = startOfMonth(month)
   return Array.from({ length: DAYS_SHOWN }, (_, day) => addDays(first, day - first.getDay()))
@@ -58,7 +61,7 @@ export function firstSelectableDay(month: Date, limits: DateLimits) {
 
 export type DayRange = 'range-start' | 'in-range' | 'range-end'
 
-/** Returns whether a date is selected, and where it lies in the selected range. */
+/** Returns whether a date is the start or end of the selection, and where it lies in the selected range. */
 export function placeInSelection(date: Date, selectedDates: Date[], toDay = localDay) {
   const day = toDay(date)
   const [start = 0, end = start] = selectedDates.map(toDay)
@@ -72,7 +75,7 @@ export function placeInSelection(date: Date, selectedDates: Date[], toDay = loca
   return { selected, range }
 }
 
-/** Returns the selection after a press: a single date, or alternately a new start and the other end of the range. */
+/** Returns the selection after a press. The first press starts a new range, and the second one completes it. */
 export function selectDate(date: Date, selectedDates: Date[], dateRange: boolean) {
   const [start] = selectedDates
   if (!dateRange || !start || selectedDates.length > 1) return [date]

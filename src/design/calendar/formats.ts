@@ -26,7 +26,10 @@ export const yearName = (date: Date) =>
 const weekdayName = (date: Date) =>
   new Intl.DateTimeFormat(undefined, { weekday: isEnglish() ? 'short' : 'narrow' }).format(date)
 
-/** Returns a formatter for screen readers. Create it once for all days, because that takes long on phones. */
+/**
+ * Returns a function that formats dates for screen readers. Reuse it for all days, because creating it is slow on
+ * phones.
+ */
 export function dateSpeaker() {
   const format = new Intl.DateTimeFormat(undefined, { dateStyle: 'full' })
   return (date: Date) => format.format(date)
@@ -36,7 +39,7 @@ export function dateSpeaker() {
 export interface CalendarNames {
   /** From January to December. */
   months: readonly string[]
-  /** From Sunday, and short enough for a narrow column. */
+  /** Names of the weekdays from Sunday to Saturday, short enough for a narrow column. */
   weekdays: readonly string[]
   formatYear: (date: Date) => string
   /** Formats a date as "dd/mm/yyyy", for the field. */
@@ -56,7 +59,7 @@ export interface Naming {
 
 const device: Naming = { monthName, yearName, weekdayName, dateSpeaker, formattedDate, dateFormat }
 
-/** Returns the names passed by the screen, or the device's own. */
+/** Returns formatters that use the given names. Without names, returns the device's own formatters. */
 export function namingOf(names?: CalendarNames): Naming {
   if (!names) return device
   return {

@@ -1,12 +1,12 @@
 export interface YearsView {
-  /** "decade" starts each page with a round year. */
+  /** "decade" makes each page of years start with a round year, such as 2020. */
   yearsMode?: string
   yearsNumber?: number
 }
 
 const YEARS_SHOWN = 12
 
-/** Returns the years on the page with the given year, or on a page further on. */
+/** Returns the years on the page that contains the given year, or on the page that is `pages` pages later. */
 export function yearsAround(year: number, { yearsMode, yearsNumber = YEARS_SHOWN }: YearsView, pages = 0) {
   const before = yearsMode === 'decade' ? year % 10 : Math.floor(yearsNumber / 2)
   const first = year - before + pages * yearsNumber

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native'
 import type { DotFillingProps } from './DotFillingProps'
 import { DOT_FILLING_DURATION, HIDDEN_FILLING } from './useDotPaginationAnimation'
 
-/** Uses a CSS animation, because JavaScript would have to update the view on every frame. */
+/** Fills the current dot during autoplay. Uses a CSS animation, because JavaScript would have to update every frame. */
 export function DotFilling({ onEnd, style }: DotFillingProps) {
   useEffect(() => {
     const timer = setTimeout(onEnd, DOT_FILLING_DURATION)

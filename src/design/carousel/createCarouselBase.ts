@@ -8,18 +8,17 @@ export interface CarouselState {
   totalCount: number
   /** Whether the first page follows the last one. */
   loop: boolean
-  /** Whether the pages turn by themselves. */
   autoplay: boolean
   /** Whether autoplay is paused, by the user or because of reduced motion. */
   isAutoplayInterrupted: boolean
   goTo: (page: number) => void
   goToNext: () => void
   goToPrev: () => void
-  /** The view with the pages, for parts that blur it. */
+  /** Ref to the view with the pages, which blur overlays need. */
   pages: RefObject<View | null>
 }
 
-/** Creates what a package's carousel and its parts share. */
+/** Creates the context and hooks that a design package's carousel shares with its parts. */
 export function createCarouselBase(foundation: Foundation) {
   const CarouselContext = createContext<CarouselState | undefined>(undefined)
 

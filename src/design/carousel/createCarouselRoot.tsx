@@ -22,7 +22,10 @@ export interface CarouselProps<Item> extends ViewProps {
   children?: ReactNode
 }
 
-/** Returns which pages to render: those seen so far, those between them, and their neighbours. */
+/**
+ * Returns a function that checks whether to render a page. All pages between the first and the last one seen are
+ * rendered, and one more on each side.
+ */
 function useRenderedPages(currentIndex: number, totalCount: number, isLoop: boolean) {
   const [{ from, to }, setRenderedRange] = useState({ from: currentIndex, to: currentIndex })
   if (currentIndex < from || currentIndex > to) {

@@ -12,7 +12,6 @@ import {
 } from './useDotPaginationAnimation'
 
 interface DotProps extends Omit<DotState, 'key'> {
-  /** Whether autoplay is running. */
   isAutoplaying: boolean
   /** Animated index of the current page. */
   swipeAnimation: Animated.Value

@@ -2,7 +2,9 @@ import { BlurView } from 'expo-blur'
 import { StyleSheet, type ViewProps } from 'react-native'
 import type { CarouselBase } from './createCarouselBase'
 
-/** Creates a blur of the pages behind a part, which has to clip it to its own corners. */
+/**
+ * Creates a component that blurs the pages behind a pagination part. The part has to clip the blur to its own corners.
+ */
 export const createSoftBlur = ({ useCarousel }: CarouselBase) =>
   function SoftBlur({ style, ...rest }: ViewProps) {
     return (

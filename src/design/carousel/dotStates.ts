@@ -1,4 +1,4 @@
-/** With more pages, the row of dots scrolls. */
+/** Maximum number of visible dots. With more pages, the row of dots scrolls. */
 export const MAX_VISIBLE_DOTS = 7
 
 export enum DotSize {
@@ -19,7 +19,7 @@ export interface DotState {
   size: DotSize
 }
 
-/** Makes the dots around the current page full size, and those next to hidden dots small. */
+/** Returns the type and size of each dot. Dots next to hidden ones are small. */
 export function calculateDotStates(length: number, currentIndex: number): DotState[] {
   const isFullSize = (page: number) => {
     if (length <= MAX_VISIBLE_DOTS) return true

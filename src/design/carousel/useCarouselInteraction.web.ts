@@ -7,7 +7,7 @@ export function useCarouselInteraction() {
   const handlers: object = {
     onPointerEnter: () => setHovered(true),
     onPointerLeave: () => setHovered(false),
-    // A touched element keeps the focus, too, so count only the keyboard's.
+    // A touched element stays focused, so only count focus by keyboard.
     onFocus: ({ target }: FocusEvent) => setFocused(target.matches(':focus-visible')),
     onBlur: () => setFocused(false)
   }

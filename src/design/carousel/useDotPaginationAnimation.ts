@@ -12,11 +12,11 @@ export const DOT_SWITCH_ANIMATION_DURATION = 500
 export const STRETCHED_EXTRA_WIDTH = DotSize.Regular * (DOT_EXPAND_SCALE - 2)
 /** How long autoplay shows each page, in ms. */
 export const DOT_FILLING_DURATION = 3000
-/** Initial position of the filling in a stretched dot. */
+/** Initial horizontal offset of the filling in a stretched dot. */
 export const HIDDEN_FILLING = -DotSize.Regular * (DOT_EXPAND_SCALE - 1)
 const useNativeDriver = Platform.OS !== 'web'
 
-/** Returns a value that animates to each new target. */
+/** Returns an animated value that moves to `toValue` whenever `toValue` changes. */
 export function useAnimatedTo(toValue: number, duration: number, isNative = false) {
   const [value] = useState(() => new Animated.Value(toValue))
   const target = useRef(toValue)
@@ -28,7 +28,7 @@ export function useAnimatedTo(toValue: number, duration: number, isNative = fals
   return value
 }
 
-/** Animates the colours of the dots, and the visible part of a long row. */
+/** Animates the colours of the dots, and scrolls a long row to the current dot. */
 export function useDotPaginationAnimation(currentIndex: number, totalCount: number, isStretched: boolean) {
   const hiddenBefore = Math.min(Math.max(0, currentIndex - 3), Math.max(0, totalCount - MAX_VISIBLE_DOTS))
   const extra = isStretched ? STRETCHED_EXTRA_WIDTH : 0

@@ -9,7 +9,7 @@ interface PagesOptions {
   initialScrollIndex: number
 }
 
-/** The pages have stopped after this long without a scroll event, in ms. */
+/** Scrolling counts as finished after this long without a scroll event, in ms. */
 const SCROLL_END_DELAY = 100
 
 /**
@@ -23,11 +23,11 @@ export function usePages({ totalCount, width, loop, initialScrollIndex }: PagesO
   const currentIndex = Math.max(0, Math.min(page, totalCount - 1))
   const first = loop ? 1 : 0
 
-  // Keep the callbacks stable, because a new one restarts the autoplay timer.
+  // Let the callbacks read the latest state from a ref. Otherwise, they would change, and restart the autoplay timer.
   const state = { currentIndex, totalCount, width, loop, first, isMotionReduced }
   const latest = useRef(state)
   latest.current = state
-  /** Place of the page that is shown or being scrolled to, including the copies. */
+  /** Index of the page that is shown or being scrolled to. A loop has a copy of its last page at index 0. */
   const position = useRef(first + currentIndex)
   const isTurning = useRef(false)
   const scrollEndTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -85,7 +85,7 @@ export function usePages({ totalCount, width, loop, initialScrollIndex }: PagesO
       const { width, first, totalCount } = latest.current
       if (!width || !totalCount) return
       const { x } = nativeEvent.contentOffset
-      // iPhones scroll beyond both ends.
+      // On iPhones, the position can be beyond the first or last page while the scroll view bounces.
       const slot = Math.max(0, Math.min(Math.round(x / width), totalCount - 1 + 2 * first))
       clearTimeout(scrollEndTimer.current)
       if (Math.abs(x - slot * width) < 1) scrollEndTimer.current = setTimeout(handleScrollEnd, SCROLL_END_DELAY, slot)

@@ -7,7 +7,7 @@ import type { Examples, PackageName } from './Examples'
 import { ExamplesOf } from './ExamplesOf'
 import { type ThemeName, themes } from './themes'
 
-/** Reads the selection from the URL, so that a screenshot of any page can be taken. */
+/** Reads the component family, theme and package from the URL, so that a screenshot of any page can be taken. */
 function readSelection(families: Examples[]) {
   const query = new URLSearchParams(window.location.search)
   const family = families.find(({ family }) => family === query.get('family')) ?? families[0]

@@ -3,7 +3,7 @@ import type { packages } from '../packages/table'
 
 export type PackageName = keyof typeof packages
 
-/** An element, or a component if the example needs its own state. */
+/** An element, or a component for examples that need state. */
 export type Example = ReactNode | ComponentType
 
 export interface Examples {

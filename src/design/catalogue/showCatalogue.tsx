@@ -5,7 +5,7 @@ import { registerRootComponent } from 'expo'
 import { Catalogue } from './Catalogue'
 import type { Examples } from './Examples'
 
-/** Renders the catalogue as the whole page. */
+/** Renders the component catalogue as the whole page. */
 export function showCatalogue(families: Examples[]) {
   launchScreen.hide()
   watchChoiceKeys()

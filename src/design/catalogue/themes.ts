@@ -13,7 +13,9 @@ const providersOf = (...option: Parameters<typeof core.createProvider>) =>
 const base = providersOf()
 const sembrio = providersOf({ theme: { light: SembrioTheme } })
 
-/** All themes, with the providers that apply them to every package. */
+/**
+ * Themes that can be selected in the catalogue. `providers` apply the theme to the components of all design packages.
+ */
 export const themes = {
   light: { label: 'Light', providers: base, variant: ThemeVariant.Light },
   dark: { label: 'Dark', providers: base, variant: ThemeVariant.Dark },

@@ -10,7 +10,7 @@ interface Painter {
 const draw = (chart: ECharts) =>
   drawNode((chart.getZr().painter as unknown as Painter).renderToVNode({ useViewBox: true }))
 
-/** Phones have no DOM, so the charting library only computes the drawing, and React renders it. */
+/** Renders a chart with React, because phones have no DOM that the charting library could update. */
 export function Drawing(props: DrawingProps) {
   const [drawing, setDrawing] = useState<ReactNode>(null)
   useChartInstance(props, undefined, chart => setDrawing(draw(chart)))

@@ -14,7 +14,7 @@ export interface PlotContent {
   yAxis?: YAXisComponentOption
 }
 
-/** Puts the labels whole weeks apart, and no more of them than fit on a phone. */
+/** Returns how often to label the x axis: at intervals of whole weeks, with few enough labels for a phone. */
 function labelInterval(count: number) {
   const step = X_AXIS_MARK_LINE_INTERVAL * Math.ceil(count / (5 * X_AXIS_MARK_LINE_INTERVAL))
   return count > 2 * X_AXIS_MARK_LINE_INTERVAL ? (index: number) => index % step === 0 : 'auto'
@@ -43,7 +43,7 @@ export function buildOption({ data, series, xAxis, yAxis }: PlotContent, vimble:
     textStyle: { fontFamily, fontSize },
     grid: {
       ...DEFAULT_GRID(Boolean(yAxis?.name), Boolean(xAxis?.axisLabel?.rotate), Boolean(xAxis?.name)),
-      // The library makes room for the labels, but ignores their offset.
+      // The charting library reserves space for the labels, but not for their offset.
       outerBounds: { left: 0, right: 0, top: 0, bottom: X_AXIS_OFFSET }
     },
     xAxis: mergeXAxisOption(

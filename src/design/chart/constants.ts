@@ -4,7 +4,7 @@ import { Palette } from '../tokens/Palette'
 const { blue, gold, gray, purple } = Palette
 
 export const CHART_HEIGHT = 236
-/** Width for components outside a plot. */
+/** Default width for chart components that are rendered outside a plot. */
 export const CHART_WIDTH = Dimensions.get('window').width
 export const CHART_WIDTH_PERCENTAGE = 1
 
@@ -12,9 +12,9 @@ export const GRID_TOP = 8
 export const GRID_BOTTOM = 16
 
 export const X_AXIS_OFFSET = 8
-/** In days. */
+/** Days between two labels on the x axis. Long periods use a multiple of this. */
 export const X_AXIS_MARK_LINE_INTERVAL = 7
-/** Range of a y axis without values. */
+/** Range of the y axis for a chart without values. */
 export const Y_AXIS_CONFIG = { MIN: 500, MAX: 1500, INTERVAL: 250 }
 
 export const TOOLTIP_CONFIG = { MAX_WIDTH: 250, MIN_WIDTH: 200, HEIGHT: 150, OFFSET_X: 10, OFFSET_Y: 10, ARROW_SIZE: 8 }

@@ -21,7 +21,7 @@ const loading = themedStyle(
   })
 )
 
-/** Creates a part whose content comes from the screen. */
+/** Creates a container for content that the screen provides. */
 const createSlot = () => (props: ViewProps) => <View {...props} />
 
 export function createChart(foundation: Foundation) {

@@ -12,7 +12,7 @@ import { type TooltipData, useTooltip } from './useTooltip'
 export interface PlotPoint extends TooltipData {
   /** Index of the row in `data`. */
   index: number
-  /** Distance of each series from the plot's upper edge at this point, by `dataKey`. */
+  /** Y coordinate of each series at this point, by `dataKey`. 0 is the plot's upper edge. */
   heights: Record<string, number>
 }
 
@@ -39,7 +39,7 @@ function describe({ data, series, xAxis }: PlotContent, index: number) {
 }
 
 export function createPlot({ useVimble, Spinner }: Foundation) {
-  // Load the charting library late, because it is as large as the whole first screen.
+  // Load the charting library on demand, because it is as large as all the code of the first screen.
   const Drawing = lazyComponent(
     async () => (await import('./Drawing')).Drawing,
     () => <Spinner size="small" />
@@ -91,7 +91,8 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
       highlight
     })
 
-    // Without a highlight, the slider is at the last point, where the arrow keys start.
+    // For screen readers, the plot is a slider. Without a highlight, its value is the last point, where the arrow keys
+    // start.
     const current = tooltipData?.index ?? Math.max(0, data.length - 1)
 
     return (

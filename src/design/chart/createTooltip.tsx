@@ -20,7 +20,7 @@ const box = themedStyle(
     borderRadius: borderRadius(chartsBorderRadius()),
     backgroundColor: color('surface'),
     zIndex: 3,
-    // Lets the finger or the mouse move on below the tooltip.
+    // Lets touches and mouse movements through to the plot below the tooltip.
     pointerEvents: 'none',
     ...compactBoxShadow({
       offset: { x: 0, y: 2 },

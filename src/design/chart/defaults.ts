@@ -10,7 +10,7 @@ export const DEFAULT_BAR_SERIES = {
 
 export const DEFAULT_LINE_SERIES = { smooth: true, symbolSize: 8, lineWidth: 3, areaOpacity: 0.2 }
 
-/** Colours of series without their own, in order. */
+/** Default colours of the series, in the order of the series. */
 export const DEFAULT_COLOR_PALETTE: ColorToken[] = [
   'fill/charts/blue',
   'fill/charts/gold',

@@ -25,7 +25,7 @@ const styleOf = (text: string) =>
 function propsOf({ tag, attrs }: VectorNode) {
   const props = Object.fromEntries(
     Object.entries(attrs)
-      // The plot handles all touches, and `ecmeta_` attributes are internal to the library.
+      // Drop `pointer-events`, because the plot handles all touches, and the library's internal `ecmeta_` attributes.
       .filter(([name]) => name !== 'pointer-events' && !name.startsWith('ecmeta_'))
       .map(([name, value]) => [camelCase(name), name === 'style' ? styleOf(String(value)) : value])
   )

@@ -3,8 +3,8 @@ import { isRecord } from '@platform/isRecord'
 const fieldsOf = (value: unknown): Record<string, unknown> => (isRecord(value) ? value : {})
 
 /**
- * Merges a screen's options into the plot's own. Labels and the axis line keep what the screen doesn't set, and
- * `interval` also applies to the labels.
+ * Merges a screen's options for the x axis with the defaults. `axisLabel` and `axisLine` are merged, too, instead of
+ * being replaced. `interval` also applies to the labels.
  */
 export function mergeXAxisOption(base: unknown, override?: unknown): unknown {
   if (override === undefined) return base

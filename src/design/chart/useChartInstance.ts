@@ -36,7 +36,7 @@ export function useChartInstance(
     }
   }, [chartRef, container])
 
-  // Keep this apart from the content, because `resize` renders the previous content again.
+  // Keep this effect separate from the one that sets the content, because `resize` renders the previous content again.
   useLayoutEffect(() => {
     chartRef.current?.resize({ width, height })
   }, [chartRef, width, height])

@@ -54,7 +54,7 @@ export function useChartPointer({ count, current, indexAt, highlight }: ChartPoi
     onResponderRelease: () => {
       if (pointerState.isClosing) highlight()
     },
-    // The page has started to scroll.
+    // Remove the highlight if the touch turns out to scroll the page.
     onResponderTerminate: () => highlight(),
     accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
     onAccessibilityAction: ({ nativeEvent }) => {

@@ -6,7 +6,10 @@ export interface TooltipData {
   x: number
 }
 
-/** Keeps the point that the tooltip describes, and the chart that highlights it. */
+/**
+ * Returns the state of a chart's tooltip. Pass `chartRef` to the chart, so that closing the tooltip removes the
+ * highlight.
+ */
 export function useTooltip<Data extends TooltipData>() {
   const [tooltipData, handleTooltipChange] = useState<Data | null>(null)
   const chartRef = useRef<ECharts | null>(null)

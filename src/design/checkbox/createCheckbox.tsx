@@ -27,7 +27,7 @@ const row = themedStyle(
     paddingVertical: spacing('x4')
   })
 )
-/** A checkbox without a label has a round touch target, as large as a thumb. */
+/** Padding of a checkbox without a label. Makes the round touch target large enough to press. */
 const boxWithoutLabel = themedStyle(
   ({ spacing }: Vimble): ViewStyle => ({ flexDirection: 'row', alignSelf: 'flex-start', padding: spacing('x3', 2) })
 )

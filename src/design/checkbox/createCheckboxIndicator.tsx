@@ -8,7 +8,7 @@ import type { Vimble } from '../theme/Vimble'
 
 export type Checked = boolean | 'indeterminate'
 
-/** State that a checkbox shares with its parts. */
+/** State that a checkbox shares with its label and icons. */
 export interface CheckboxState {
   checked?: Checked
   state: PressableState

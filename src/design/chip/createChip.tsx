@@ -13,7 +13,7 @@ import { withStaticProperties } from '../tokens/withStaticProperties'
 import { borderColor, surfaceColor, textColor } from './colorRules'
 
 interface ChipState {
-  /** Whether the chip is selected. The screen keeps the selection. */
+  /** Whether the chip is selected. The screen has to update this when the chip is pressed. */
   active?: boolean
   disabled?: boolean
 }
@@ -23,7 +23,7 @@ type ChipLook = 'backgroundColor' | 'foregroundColor' | 'borderColor' | 'borderR
 export interface ChipProps extends Omit<PressableSurfaceProps, 'disabled' | ChipLook>, ChipState {}
 
 const BORDER_WIDTH = 1
-// Small, because rows of chips are closer together than a thumb is wide.
+// Kept small, because rows of chips are close together, and their touch targets must not overlap.
 const hitSlop = { top: 4, bottom: 4 }
 
 const row = themedStyle(

@@ -46,11 +46,17 @@ export interface DragToRerrangeProps {
   scrollRef?: RefObject<Pick<ScrollView, 'scrollTo'> | null>
   containerStyle?: StyleProp<ViewStyle>
   blacklistPositions?: BlacklistPositions
-  /** Whether an item swaps places with the one it is dropped on. Otherwise, the items between them move up. */
+  /**
+   * Whether an item swaps places with the item that it is dropped on. Otherwise, the items in between shift by one
+   * position.
+   */
   isExchange?: (index: number) => boolean
   /** Calls `onSwap` when the item is released, not after its animation. */
   swapsOnRelease?: boolean
-  /** Defaults to the place below the finger, or below the item's centre if the item has a handle. */
+  /**
+   * Returns the index where the item would land. Defaults to the position below the finger, or below the item's centre
+   * if the item has a handle.
+   */
   findLanding?: FindDropIndex
   onDragStart?: (index: number, touch: Touch) => void
   onDragMove?: (touch: Touch) => void
@@ -60,7 +66,7 @@ export interface DragToRerrangeProps {
 
 type Item = ReactElement<DraggableProps>
 
-/** Lets the agent rearrange items by dragging. */
+/** Grid of items that can be rearranged by dragging, by keyboard or with a screen reader. */
 export function DragToRerrange({
   children,
   onSwap,
@@ -85,7 +91,7 @@ export function DragToRerrange({
   const items = Children.toArray(children).filter((child): child is Item => isValidElement(child))
   const keys = items.map(({ key }) => key)
 
-  // Reset the animations when the order changes, and after a drag that the owner hasn't applied.
+  // Reset the animations when the order changes, and after each drag, in case the parent keeps the old order.
   const order = `${keys.join()} ${dragCount}`
   // biome-ignore lint/correctness/useExhaustiveDependencies: `order` contains the keys
   const transforms = useMemo(() => keys.map(createTransforms), [order])

@@ -12,10 +12,10 @@ import { MoveButtons } from './MoveButtons'
 import { type MoveTexts, movesContext } from './movesContext'
 
 export interface DraggableProps {
-  /** Label for screen readers, in addition to the item's place. */
+  /** Label for screen readers, in addition to the item's position. */
   caption?: string | null
   containerStyle?: StyleProp<ViewStyle>
-  /** Fixes the item in its place: it can't be dragged or pushed aside. */
+  /** Keeps the item where it is: it can't be dragged or pushed aside. */
   disabled?: boolean
   /** Lets the item be dragged only by the `DragHandle` inside it. */
   hasHandle?: boolean
@@ -23,7 +23,7 @@ export interface DraggableProps {
   children: (isActive: boolean, gesture: DragGesture) => ReactNode
 }
 
-/** Props that the grid adds. */
+/** Props that `DragToRerrange` adds to each item. */
 export interface PlacedProps {
   index: number
   isActive: boolean
@@ -32,7 +32,7 @@ export interface PlacedProps {
   scrollOffsetY: Animated.Value
   transforms: Transforms
   moveTexts: MoveTexts
-  /** Moves the item by one place, for keyboards and screen readers. Returns whether it has moved. */
+  /** Moves the item by one position, for keyboards and screen readers. Returns whether it has moved. */
   onMove: (index: number, step: 1 | -1) => boolean
 }
 
@@ -71,7 +71,7 @@ export function Draggable(props: DraggableProps) {
     if (!hasMoved.current) return
     hasMoved.current = false
     const view = control.current as HTMLElement | null
-    // Browsers keep the focus on the moved item.
+    // In browsers, the moved item keeps the focus, and only has to be scrolled into view.
     if (Platform.OS === 'web') view?.scrollIntoView({ block: 'nearest' })
     else if (view) focusInto(view)
   }, [index])
@@ -112,6 +112,6 @@ export function Draggable(props: DraggableProps) {
 const styles = StyleSheet.create({
   item: { ...webProps({ userSelect: 'none' }) },
   active: { zIndex: 1 },
-  // On the item itself, because tiles clip what lies around their photos.
+  // Put the focus ring on the item itself, because the photo tile inside would clip it.
   focusRing: { ...webProps({ outlineStyle: 'auto', outlineWidth: 2 }) }
 })

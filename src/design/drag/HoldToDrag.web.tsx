@@ -2,12 +2,15 @@ import { cloneElement, type ReactElement, type Ref, useEffect, useRef } from 're
 import type { HoldToDragProps, Touch } from './HoldToDragProps'
 import { HOLD_MS } from './holdMs'
 
-/** Larger movements, in pixels, don't count as a press. */
+/** Maximum movement of a press, in pixels. */
 const PRESS_TOLERANCE = 10
 
 type Handlers = Pick<HoldToDragProps, 'onHold' | 'onMove' | 'onRelease'>
 
-/** Uses the browser's own events: the gesture library is large, and doesn't prevent context menus and scrolling. */
+/**
+ * Starts a drag after a long press. Doesn't use the gesture library, because that library is large, and can't prevent
+ * context menus and scrolling.
+ */
 export function HoldToDrag({ isEnabled, holdMs = HOLD_MS, children, ...handlers }: HoldToDragProps) {
   const item = useRef<HTMLElement>(null)
   const latest = useRef<Handlers>(handlers)
@@ -61,7 +64,7 @@ function watch(item: HTMLElement, handlers: { current: Handlers }, holdMs: numbe
     // A long press would open an image's context menu, and a mouse would drag the image itself.
     contextmenu: (event: Event) => press && event.preventDefault(),
     dragstart: (event: Event) => event.preventDefault(),
-    // Releasing the item must not press a button inside it. Clicks by keyboard have a `detail` of 0.
+    // Releasing the item must not press a button inside it. Don't block clicks by keyboard, which have a `detail` of 0.
     click(event: MouseEvent) {
       if (wasHeld && event.detail > 0) event.stopPropagation()
     }

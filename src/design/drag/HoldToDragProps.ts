@@ -2,10 +2,10 @@ import type { ComponentProps, ReactElement } from 'react'
 import type { Pressable } from 'react-native-gesture-handler'
 
 export interface Touch {
-  /** Relative to the item. */
+  /** Position of the touch relative to the item. */
   x: number
   y: number
-  /** Relative to the screen. */
+  /** Position of the touch relative to the screen. */
   absoluteX: number
   absoluteY: number
 }

@@ -15,15 +15,18 @@ import { getChangedIndexes } from './getChangedIndexes'
 import type { Touch } from './HoldToDragProps'
 import { measureItems } from './measureItems'
 
-/** Returns, by an item's index, the places where it can't go. They may depend on the drag's direction and start. */
+/**
+ * For each item index, a function that returns the indexes to which the item can't move. These may depend on the drag's
+ * direction and on the dragged item.
+ */
 export type BlacklistPositions = Readonly<
   Record<number, ((isForward: boolean, activeIndex: number) => number[]) | undefined>
 >
 
-/** Returns the place for the dragged item, whose upper left corner is at `corner` in the grid. */
+/** Returns the index where the dragged item would land. `corner` is the item's upper left corner in the grid. */
 export type FindDropIndex = (index: number, corner: Point) => number
 
-/** Result of a drag: the item was only held, was moved in vain, or has changed the order. */
+/** Result of a drag: the item was only held, was moved without changing the order, or has a new position. */
 export type Outcome = 'held' | 'moved' | 'swapped'
 
 interface Point {
@@ -41,7 +44,7 @@ export const createTransforms = (): Transforms => ({
   scale: new Animated.ValueXY(INITIAL_SCALE_XY_VALUE)
 })
 
-/** Data that each render of the grid updates. */
+/** Props and animations of the grid, updated with each render. */
 interface Grid {
   enabled: boolean[]
   transforms: Transforms[]
@@ -60,7 +63,7 @@ interface DragState {
   index: number
   from: Touch
   at: Touch
-  /** The point of the dragged item that decides which place it is over. */
+  /** The point of the dragged item that decides where the item would land. */
   grip: Point
   scrolledFrom: number
   hasMoved?: boolean
@@ -78,7 +81,7 @@ export class Manager {
   height = 0
 
   private drag?: DragState
-  /** Index of the place where the item would land, or -1. */
+  /** Index where the dragged item would land, or -1. */
   private swapIndex = -1
   private animation?: Animated.CompositeAnimation
   private lastTick = 0
@@ -110,7 +113,7 @@ export class Manager {
     this.scrollNearEdges()
   }
 
-  /** Moves an item by one place, skipping fixed ones. Returns its new index. */
+  /** Moves an item by one position, skipping fixed items. Returns its new index. */
   step(active: number, by: 1 | -1) {
     const { enabled, onSwap } = this.grid
     for (let landing = active + by; !this.drag && landing in enabled; landing += by) {
@@ -160,7 +163,7 @@ export class Manager {
     const changedIndexes = isCommitted ? this.changedIndexes() : undefined
     this.stop()
     const [from, to] = [this.layouts[drag.index], this.layouts[landing]]
-    // Keep the item there until the owner has rendered the new order.
+    // Keep the item at its new position until the parent has rendered the new order.
     if (changedIndexes && from && to)
       grid.transforms[drag.index]?.translate.setValue({ x: to.x - from.x, y: to.y - from.y })
     this.offsetXY.setValue(INITIAL_TRANSLATE_XY_VALUE)
@@ -196,7 +199,7 @@ export class Manager {
     this.updateLanding(SWAP_PAUSE_MS)
   }
 
-  /** Shows the order that a release would result in. */
+  /** Moves the other items to where they would be if the dragged item were released now. */
   private updateLanding(pause: number) {
     const { index, from, at, grip } = this.drag!
     const start = this.layouts[index]
@@ -219,7 +222,7 @@ export class Manager {
     this.slide()
   }
 
-  /** Returns each item's new index by its old one, or undefined if a release would change nothing. */
+  /** Maps each item's old index to its new one. Returns undefined if a release would change nothing. */
   private changedIndexes(active = this.draggedIndex, landing = this.swapIndex) {
     const { enabled, isExchange } = this.grid
     if (active < 0 || landing < 0 || landing === active) return

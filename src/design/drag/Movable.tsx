@@ -8,7 +8,7 @@ interface MovableProps {
   children: ReactNode
 }
 
-/** Wraps a photo that can't be pressed, so that keyboards and screen readers can focus and move its item. */
+/** Makes a photo that isn't a button focusable, so that it can be moved by keyboard or with a screen reader. */
 export function Movable({ style, children }: MovableProps) {
   const moves = useMoves()
   return (

@@ -1,7 +1,7 @@
 interface Move {
   active: number
   landing: number
-  /** Whether each item may leave its place. */
+  /** Whether each item can be moved. */
   enabled: boolean[]
   isForbidden: (index: number, place: number) => boolean
   /** Swaps the two items, and leaves the others in place. */
@@ -9,8 +9,8 @@ interface Move {
 }
 
 /**
- * Returns each item's new index by its old one. The items between the two places move up, skipping fixed ones. Returns
- * undefined if the target place can't be freed.
+ * Returns an array that maps each item's old index to its new one, or undefined if the move isn't allowed. The items in
+ * between shift by one position, skipping fixed items.
  */
 export function getChangedIndexes({ active, landing, enabled, isForbidden, isExchange }: Move): number[] | undefined {
   const places = enabled.map((_, index) => index)

@@ -1,18 +1,18 @@
 import { createContext, type RefObject, use } from 'react'
 import { webProps } from '../foundation/webProps'
 
-/** Texts for screen readers about items and their moves. */
+/** Screen-reader texts for moving items. */
 export interface MoveTexts {
-  /** Names an item by its place, such as "Photo 2". */
+  /** Names an item by its position, such as "Photo 2". */
   item: (place: number) => string
   earlier: string
   later: string
-  /** Describes an item's place after a move. */
+  /** Describes an item's position after a move. */
   place: (place: number, count: number) => string
 }
 
 export interface Moves extends Pick<MoveTexts, 'earlier' | 'later'> {
-  /** The control that represents the item. */
+  /** Ref to the control that keyboards and screen readers use to move the item. */
   control: RefObject<null>
   label: string
   move: (step: 1 | -1) => void
@@ -22,8 +22,8 @@ export interface Moves extends Pick<MoveTexts, 'earlier' | 'later'> {
 export const movesContext = createContext<Moves | undefined>(undefined)
 
 /**
- * Returns the props of the control that represents its `Draggable`. With them, keyboards and screen readers can move
- * the item.
+ * Returns props for the focusable control inside a `Draggable`. With these props, the item can be moved by keyboard or
+ * with a screen reader.
  */
 export function useMoves() {
   const moves = use(movesContext)

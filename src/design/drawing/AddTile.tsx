@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Circle, G, Path, Rect, Svg } from './shapes'
 
-/** Background and plus sign that the tiles' illustrations share. Their colours are the same in every theme. */
+/** Background and plus sign of the icons for adding media, such as photos. The colours are the same in every theme. */
 export const AddTile = ({ children }: { children: ReactNode }) => (
   <Svg width={48} height={48} fill="none">
     <Rect width={44} height={44} rx={12} fill="#FFE3DE" />

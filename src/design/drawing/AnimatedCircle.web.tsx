@@ -3,7 +3,7 @@ import { Animated } from 'react-native'
 
 interface CircleProps extends SVGProps<SVGCircleElement> {
   ref?: Ref<SVGCircleElement>
-  /** Passed to every animated component, but unknown to browsers. */
+  /** `Animated` passes this prop to every component, but browsers don't support it. */
   collapsable?: boolean
 }
 

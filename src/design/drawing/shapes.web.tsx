@@ -26,5 +26,5 @@ export const Path = 'path'
 export const Rect = 'rect'
 export const Stop = 'stop'
 
-// Like on phones, a long text next to the drawing must not squeeze it.
+// As on phones, a long text next to the drawing must not squeeze it.
 const styles = StyleSheet.create({ drawing: { flexShrink: 0 } })

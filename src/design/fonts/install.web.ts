@@ -9,8 +9,8 @@ const faces: Record<string, string> = {
   'Mulish-Light': require('@expo-google-fonts/mulish/300Light/Mulish_300Light.ttf')
 }
 
-// Browsers load a font when a text first needs it, and show the text meanwhile. Each font covers all weights, because
-// the browser would otherwise make it bolder.
+// Browsers load a font when a text first needs it, and show the text in another font until then. Each font is declared
+// for all weights, so that browsers don't add artificial bold.
 const style = document.createElement('style')
 style.textContent = Object.entries(faces)
   .map(([family, url]) => `@font-face{font-family:'${family}';src:url('${url}');font-weight:100 900;font-display:swap}`)

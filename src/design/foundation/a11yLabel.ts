@@ -1,6 +1,6 @@
 import { setPageLanguage } from '@platform/pageLanguage'
 
-// Default texts of the components for screen readers.
+// Default labels for screen readers, by language.
 const words = {
   en: {
     back: 'Back',
@@ -34,7 +34,9 @@ const words = {
 
 let language: keyof typeof words = 'en'
 
-/** Called at start-up, and by Kelvaro with the agent's own language. */
+/**
+ * Sets the language of the default screen-reader texts. Called at start-up, and by Kelvaro with the agent's language.
+ */
 export function setA11yLanguage(locale: string): void {
   language = locale.startsWith('th') ? 'th' : 'en'
   setPageLanguage(language)

@@ -12,7 +12,7 @@ import {
 } from 'react'
 
 export interface LazyComponent<P> extends FunctionComponent<P> {
-  /** Loads the script ahead of time, so that the component renders immediately later. */
+  /** Preloads the script, so that the component can render immediately later. */
   load(): Promise<void>
 }
 
@@ -21,20 +21,20 @@ interface LazyOptions {
   isUnseen?: boolean
 }
 
-/** Shown instead of a script that can't be loaded, as after a new release. Provided at start-up. */
+/** Component shown if a script can't be loaded, for example after a new release. Provided at start-up. */
 export const missingScriptContext = createContext<ComponentType | null>(null)
 
 /**
- * Shown instead of a whole screen until its script has loaded. Provided by the navigators. Its child is the error, if
- * the script can't be loaded.
+ * Component shown in place of a screen until the screen's script has loaded. Provided by the navigators. If the script
+ * can't be loaded, the component gets the error message as its child.
  */
 export const waitingScreenContext = createContext<ComponentType<{ children?: ReactNode }> | null>(null)
 
-/** Shorter waits show no waiting screen, in ms. */
+/** Delay before the placeholder of a screen appears, in ms. */
 const placeholderDelay = 200
-/** Time between the first attempts, in ms. Short enough for a browser that comes back online. */
+/** Initial delay between attempts to load a script, in ms. Short, so that a browser recovers soon after an outage. */
 const retryDelay = 2000
-/** Number of failures while online until the error is shown. After that, each wait is twice as long. */
+/** Number of failed attempts while online after which the error is shown. From then on, the delay doubles each time. */
 const maxFailures = 3
 const maxRetryDelay = 60_000
 
@@ -99,7 +99,7 @@ export function lazyComponent<P extends object>(
     }, [isLoaded, isScreen])
     if (Loaded) {
       const content = <Loaded {...props} />
-      // Late components inside this screen aren't screens themselves.
+      // Lazy components inside this screen aren't screens themselves, so they don't show the placeholder of a screen.
       return isScreen ? <waitingScreenContext.Provider value={null}>{content}</waitingScreenContext.Provider> : content
     }
     const failure = isMissing && Missing && !isUnseen ? <Missing /> : undefined

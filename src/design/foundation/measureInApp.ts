@@ -9,7 +9,10 @@ export interface Place {
   height: number
 }
 
-/** Measures a view from the top of the screen, as in a `ModalWindow`, or else from below Android's status bar. */
+/**
+ * Measures the position and size of a view. The position is relative to the top of the screen, where a `ModalWindow`
+ * starts, or, if `isFromTop` is false, to the lower edge of Android's status bar.
+ */
 export const measureInApp = (view: View | null, onMeasured: (place: Place) => void, isFromTop = true) =>
   view?.measureInWindow((x, y, width, height) =>
     onMeasured({ x: x - columnLeft(), y: y + ((isFromTop && StatusBar.currentHeight) || 0), width, height })

@@ -2,8 +2,8 @@ import { watchBackPresses } from '@platform/backPresses'
 import { useEffect, useRef } from 'react'
 
 /**
- * Calls the handler on the back button of the phone or browser, and on Escape. Return true to stop further handlers.
- * The one that became active last is called first.
+ * Calls the handler on the back button of the phone or browser, and on Escape. The most recently activated handler is
+ * called first. Return true to skip the others.
  */
 export function useBackHandler(handler: () => boolean | null | undefined, isActive = true) {
   const latest = useRef(handler)

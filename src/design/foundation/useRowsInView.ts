@@ -14,7 +14,8 @@ interface Grid {
 }
 
 /**
- * Returns the range of rows near the window, for grids with hundreds of rows. The grid has to keep the others' space.
+ * Returns the range of rows near the window, for grids with hundreds of rows. The grid has to reserve space for the
+ * rows that it doesn't render.
  */
 export function useRowsInView({ rows, rowHeight, scrollValue }: Grid) {
   const { height: view } = useWindowDimensions()
@@ -22,7 +23,7 @@ export function useRowsInView({ rows, rowHeight, scrollValue }: Grid) {
   const [first, setFirst] = useState(0)
   const updateRange = useEffectEvent(() =>
     grid.current?.measureInWindow((_x, top, _width, height) => {
-      // A grid on a hidden step has no height.
+      // The height is 0 while the grid is hidden.
       if (height > 0 && rowHeight > 0) setFirst(Math.max(0, Math.floor((-top - view / 2) / rowHeight)))
     })
   )

@@ -3,7 +3,8 @@ import { useEffect, useRef, useState } from 'react'
 import { Animated, Easing, Platform } from 'react-native'
 
 /**
- * Returns a value that animates to 1 when shown, and back to 0 when hidden. `onHidden` is called at the end of that.
+ * Returns a value that animates to 1 when shown, and back to 0 when hidden. Calls `onHidden` once the value is back at
+ * 0.
  */
 export function useSlideAnimation(isShown: boolean, onHidden?: () => void, duration = 300) {
   const [progress] = useState(() => new Animated.Value(0))

@@ -1,4 +1,4 @@
 import { Platform } from 'react-native'
 
-/** Returns the props only in browsers, for props that React Native's types lack. */
+/** Returns the props in browsers, and undefined on phones. For props that React Native's types lack. */
 export const webProps = (props: object) => (Platform.OS === 'web' ? props : undefined)

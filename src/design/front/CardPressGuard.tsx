@@ -1,15 +1,17 @@
 import { createContext, use, useRef } from 'react'
 import { PressGuard } from './PressGuard'
 
-/** How often the cards of the surrounding list have changed places. */
+/** Counter that increases whenever cards of the surrounding list move to another position. */
 export const CardMoves = createContext(0)
 
-/** Counts how often the cards of these rows change places, even while something else is shown instead of the list. */
+/**
+ * Returns a counter that increases whenever cards of a list move to another position, even while the list isn't shown.
+ */
 export function useCardMoves(rows: readonly { id: unknown }[]): number {
   const renderedRows = useRef(rows)
   const moves = useRef(0)
   if (renderedRows.current !== rows) {
-    // Further pages don't move any cards.
+    // Compare only the rows rendered so far, because loading another page of results doesn't move any cards.
     if (renderedRows.current.some(({ id }, index) => rows[index]?.id !== id)) moves.current += 1
     renderedRows.current = rows
   }
@@ -17,11 +19,14 @@ export function useCardMoves(rows: readonly { id: unknown }[]): number {
 }
 
 interface CardPressGuardProps {
-  /** Also blocks the buttons when they first appear. */
+  /** Blocks the buttons when they first appear, not only after cards have moved. */
   startsBlocked?: boolean
 }
 
-/** Blocks a card's buttons for a moment after cards have changed places, so that no wrong one is pressed. */
+/**
+ * Blocks a card's buttons for a moment after cards have moved, so that the agent doesn't press a button of the wrong
+ * card.
+ */
 export function CardPressGuard({ startsBlocked = false }: CardPressGuardProps) {
   const moves = use(CardMoves)
   return (startsBlocked || moves > 0) && <PressGuard resetKey={moves} />

@@ -5,8 +5,8 @@ import { closeGuard } from './closeGuard'
 import { TouchCover } from './TouchCover'
 
 /**
- * Returns whether VoiceOver is on. It loses its place when a layer appears above the app, and its double taps hit
- * nothing by mistake.
+ * Returns whether VoiceOver is on. VoiceOver doesn't need the cover, because its double taps never hit the wrong
+ * element. It would also lose its place when a layer appears above the app.
  */
 function useVoiceOver(): boolean {
   const [isOn, setOn] = useState(false)
@@ -19,7 +19,7 @@ function useVoiceOver(): boolean {
   return isOn
 }
 
-/** Blocks all touches while something closes. Rendered once, above the app. */
+/** Blocks all touches while a dialog, a bottom sheet or another overlay closes. Rendered once, above the app. */
 export function CloseGuardCover() {
   const isClosing = useSyncExternalStore(closeGuard.subscribe, closeGuard.isUnderWay)
   const hasVoiceOver = useVoiceOver()

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { TouchCover } from './TouchCover'
 
-/** Longer than the time between the taps of a double tap, in ms. */
+/** How long new or changed buttons are blocked, in ms. Longer than the time between the taps of a double tap. */
 const guardTime = 500
 
 interface PressGuardProps {
@@ -10,12 +10,11 @@ interface PressGuardProps {
 }
 
 /**
- * Blocks buttons that have just appeared or changed: the second tap of a double tap was meant for what was there
- * before.
+ * Blocks buttons that have just appeared or changed, because the second tap of a double tap may hit them by mistake.
  */
 export function PressGuard({ resetKey = null }: PressGuardProps) {
   const [guard, setGuard] = useState({ resetKey: resetKey, isOver: false })
-  // Reset while rendering, so that changed buttons are never uncovered.
+  // Reset while rendering. An effect would run too late: the changed buttons could be pressed for a moment.
   if (guard.resetKey !== resetKey) setGuard({ resetKey: resetKey, isOver: false })
   useEffect(() => {
     if (guard.isOver) return

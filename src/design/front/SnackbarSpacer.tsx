@@ -2,8 +2,8 @@ import { View } from 'react-native'
 import { useLowerEdge } from './bottomElements'
 
 /**
- * Put this at the end of scrolling content, so that the last controls can be scrolled out from below a message that
- * stays. Temporary messages take no space.
+ * Space at the end of scrolling content, so that a persistent message doesn't cover the last controls. Temporary
+ * messages get no space.
  */
 export function SnackbarSpacer() {
   const height = useLowerEdge('message')

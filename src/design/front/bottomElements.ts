@@ -1,15 +1,15 @@
 import { useEffect, useSyncExternalStore } from 'react'
 
-/** Kinds of elements at the window's lower edge, and the meaning of their size. */
+/** Kinds of elements at the window's lower edge. What `size` measures depends on the kind. */
 export type BottomElement =
   /**
    * Footers, sheets and floating buttons. The size is how far they reach up from the lower edge. Messages appear above
    * them.
    */
   | 'control'
-  /** The message that stays until it is pressed. The size is how far it reaches up. Other messages appear above it. */
+  /** A message that stays until it is pressed. The size is how far it reaches up. Other messages appear above it. */
   | 'notice'
-  /** Every message. The size is its height with the gap below it. High sheets leave room for messages. */
+  /** Any message. The size is its height and the gap below it. High sheets leave room for messages. */
   | 'message'
 
 const elements = new Map<object, { kind: BottomElement; size: number }>()
@@ -19,9 +19,11 @@ const notify = () => {
   for (const listener of listeners) listener()
 }
 
-/** The only registry of elements in front at the lower edge. Screens remove theirs when another screen covers them. */
+/**
+ * Registry of all elements at the window's lower edge. Screens remove their elements when another screen covers them.
+ */
 export const bottomElements = {
-  /** Returns a function that removes the entry. */
+  /** Registers an element. Returns a function that removes it again. */
   add(kind: BottomElement, size: number) {
     const key = {}
     elements.set(key, { kind, size })

@@ -12,10 +12,10 @@ function set(next: typeof timer) {
   for (const listener of listeners) listener()
 }
 
-/** Tracks whether something has just closed, so that touches on what lies below are still blocked. */
+/** Tracks whether a dialog, a bottom sheet or another overlay has just closed. Touches are blocked for that moment. */
 export const closeGuard = {
   begin() {
-    // Wait for the next frame, because a busy phone delivers earlier presses late, but before that frame.
+    // Block touches until the next frame. A busy phone may deliver earlier presses late, but always before that frame.
     const end = () => requestAnimationFrame(() => timer === mine && set(undefined))
     const mine = setTimeout(end, fadingTime)
     set(mine)
@@ -27,7 +27,7 @@ export const closeGuard = {
   }
 }
 
-/** Wraps the handler of a button that closes something immediately. */
+/** Wraps the handler of a button that closes something immediately, so that a second tap doesn't hit what is below. */
 export const withCloseGuard =
   <A extends unknown[]>(action?: ((...args: A) => void) | null) =>
   (...args: A) => {
@@ -35,7 +35,7 @@ export const withCloseGuard =
     action?.(...args)
   }
 
-/** Keeps the second tap of a double tap from hitting what lies below something that closes. */
+/** Keeps the second tap of a double tap from hitting the screen below a window that closes. */
 export function useCloseGuard(isShown = true) {
   useLayoutEffect(() => (isShown ? closeGuard.begin : undefined), [isShown])
 }

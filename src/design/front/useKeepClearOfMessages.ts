@@ -4,15 +4,21 @@ import { useBottomElement, useLowerEdge } from './bottomElements'
 
 /** How often the position is checked while a message is shown, in ms. */
 const checkInterval = 200
-/** Closer to the top, a message above the view would cover the screen's header. */
+/**
+ * Height of the area at the top of the window, in points, that messages keep free for the screen's header. Messages may
+ * cover views that start there.
+ */
 const headerHeight = 160
 
-/** Highest usual position of messages, above a tab bar. */
+/**
+ * Distance between messages and the window's lower edge on screens with a tab bar, in points. On other screens, the
+ * distance is smaller.
+ */
 const defaultMessageBottom = 112
 
 /**
- * Keeps messages from covering a scrolling view, such as a price. Pass `isCovered` while another screen covers the
- * view.
+ * Keeps messages from covering a view in scrolling content, such as a price. Pass `isCovered` while another screen
+ * covers the view.
  */
 export function useKeepClearOfMessages(view: RefObject<View | null>, isCovered = false) {
   const { height } = useWindowDimensions()

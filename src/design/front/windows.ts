@@ -20,7 +20,7 @@ export function closeModals(): void {
   for (const close of [...windows].reverse()) close()
 }
 
-/** Registers how to close a window while it is shown. */
+/** Registers the function that closes a window, for as long as the window is shown. */
 export function useOpenModal(close: Close, isShown = true): void {
   const latest = useRef(close)
   useEffect(() => {
@@ -38,7 +38,7 @@ export function useOpenModal(close: Close, isShown = true): void {
 const closeDuration = 600
 
 /**
- * Returns true once no other window is open, for windows that open by themselves, such as introductions. iPhones never
+ * Returns true once no other window is open. For windows that open without a press, such as coach marks. iPhones never
  * show a second window that opens while the first is open or still closing.
  */
 export function useModalQueue(isWanted: boolean): boolean {

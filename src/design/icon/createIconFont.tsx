@@ -3,11 +3,11 @@ import { type ColorValue, StyleSheet, Text, type TextProps } from 'react-native'
 
 export interface FontGlyphProps<Name extends string> extends Omit<TextProps, 'children'> {
   name: Name
-  /** Applies if the style has no colour. */
+  /** Colour of the icon, unless `style` has one. */
   color?: ColorValue
 }
 
-/** The description that the font builder writes next to a font. */
+/** Metadata that the font builder writes next to a font. */
 interface Description {
   icons: { properties: { name: string; code: number } }[]
   preferences: { fontPref: { metadata: { fontFamily: string } } }
@@ -20,7 +20,7 @@ export function createIconFont<Name extends string>(file: number, { icons, prefe
   const characters = new Map(icons.map(({ properties: { name, code } }) => [name, String.fromCodePoint(code)]))
   const styles = StyleSheet.create({
     glyph: { fontSize: 24, includeFontPadding: false },
-    // Comes last, because a style shared with the text next to the icon names another font.
+    // Apply this style last, because callers may pass a text style with another font.
     font: { fontFamily, fontWeight: 'normal' },
     unseen: { opacity: 0 }
   })
@@ -28,7 +28,7 @@ export function createIconFont<Name extends string>(file: number, { icons, prefe
   function Glyph({ name, color, style, ...rest }: FontGlyphProps<Name>) {
     // Don't wait for the font: until it has loaded, the icon is invisible but keeps its space.
     const [isLoaded] = useFonts(font)
-    // The icon's character means nothing to screen readers.
+    // Without a label, the icon is hidden from screen readers, which would read out a meaningless character.
     const isUnnamed = !rest['aria-label'] && !rest.accessibilityLabel
     return (
       <Text
@@ -41,6 +41,6 @@ export function createIconFont<Name extends string>(file: number, { icons, prefe
       </Text>
     )
   }
-  /** `load` fetches the font early, because a browser that has lost its connection can't load it later. */
+  /** `load` preloads the font, because a browser that has gone offline can't load it later. */
   return { Glyph, load: () => loadAsync(font) }
 }

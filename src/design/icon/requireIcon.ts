@@ -1,7 +1,10 @@
 import { isValidElement, type ReactElement, type ReactNode } from 'react'
 import type { GlyphProps } from './Glyph'
 
-/** Returns the single icon passed to a component, which then copies it in its own size and colour. */
+/**
+ * Returns the icon element that a component got as its child, or throws. The component clones the icon in its own size
+ * and colour.
+ */
 export function requireIcon(children: ReactNode, message = 'children must be an Svg'): ReactElement<GlyphProps> {
   if (!isValidElement<GlyphProps>(children)) throw new Error(message)
   return children

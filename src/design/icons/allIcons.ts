@@ -6,5 +6,5 @@ declare const require: {
 
 const files = require.context('.', false, /(Outline|Fill|Colour)\.ts$/)
 
-/** All icons by name, for names sent by a service. Importing this loads the code of every icon. */
+/** All icons by name, for icon names that a server sends. Importing this loads the code of every icon. */
 export const allIcons: Record<string, Glyph> = Object.assign({}, ...files.keys().map(files))

@@ -11,5 +11,5 @@ const createElement: (tag: string, props: object) => ReactElement = unstable_cre
 export const drawPath = (path: string, { style, ...frame }: { fill?: string; viewBox: string; style?: object }) =>
   createElement('svg', { 'aria-hidden': true, ...frame, style: [styles.drawing, style], children: <path d={path} /> })
 
-// Like on phones, a long text next to the drawing must not squeeze it.
+// As on phones, a long text next to the icon must not squeeze it.
 const styles = StyleSheet.create({ drawing: { flexShrink: 0 } })

@@ -5,7 +5,7 @@ export interface PictureProps extends Omit<PlatformImageProps, 'id'> {
 }
 
 interface Differences {
-  /** Returns the props that depend on the image's test ID. */
+  /** Returns the props that are derived from `id`, such as the test ID. */
   propsOf: (id?: string) => Partial<PlatformImageProps>
 }
 
@@ -14,7 +14,7 @@ export const createPicture =
   ({ propsOf }: Differences) =>
   ({ source, id, alt = '', contentFit = 'cover', ...rest }: PictureProps) => (
     <PlatformImage
-      // In browsers, `alt` only works this way. Without a text, the image is decorative.
+      // Don't use the `alt` prop, which has no effect in browsers. An image without a text is decorative.
       accessibilityLabel={alt}
       {...propsOf(id)}
       source={typeof source === 'string' ? { uri: source } : source}

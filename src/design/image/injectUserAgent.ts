@@ -2,7 +2,7 @@ import { UserAgent } from '@platform/UserAgent'
 import { Platform } from 'react-native'
 import type { Picture } from './Image'
 
-/** Adds the app's user agent to an image request. Browsers don't allow another one than their own. */
+/** Adds the app's user agent to an image request, except in browsers, which always send their own. */
 export function injectUserAgent(picture?: Picture): Picture | undefined {
   if (Platform.OS === 'web') return picture
   const source = typeof picture === 'string' ? { uri: picture } : picture

@@ -17,7 +17,7 @@ export type LongListHandle<Item> = FlashListRef<Item>
  */
 const VisibleScrollView = ({ onScroll, ...rest }: ScrollViewProps) => (
   <ScrollView
-    // Otherwise, only the start and the end of scrolling are reported, and no rows are rendered in between.
+    // By default, only the start and the end of scrolling are reported, and no rows would be rendered in between.
     scrollEventThrottle={0.0001}
     {...rest}
     onScroll={event => {
@@ -27,14 +27,15 @@ const VisibleScrollView = ({ onScroll, ...rest }: ScrollViewProps) => (
 )
 
 /**
- * Renders only the rows in view, in browsers, too, and reuses rows for other items. So a row can't have its own state:
- * keep what is open or selected outside the list, by item ID. The list fills its parent, which needs a height. While
- * the parent has no width, as on a hidden tab, nothing is rendered.
+ * List that renders only the rows in view, even in browsers, and reuses rows for other items. So a row can't have its
+ * own state: keep what is open or selected outside the list, by item ID. The list fills its parent, which needs a
+ * height. While the parent has no width, as on a hidden tab, nothing is rendered.
  */
 export function LongList<Item>({ ref, style, contentContainerStyle, renderItem, ...rest }: LongListProps<Item>) {
   const list = useRef<FlashListRef<Item>>(null)
   useImperativeHandle(ref, () => list.current!, [])
-  // While the list is hidden, don't correct its position for rows that change their height: browsers can't scroll it.
+  // Don't adjust the scroll position for rows that change their height while the list is hidden, because browsers can't
+  // scroll a hidden list.
   const [keepsScrollPosition] = useState({
     get disabled() {
       const node: HTMLElement | undefined = list.current?.getScrollableNode()
@@ -59,7 +60,7 @@ export function LongList<Item>({ ref, style, contentContainerStyle, renderItem, 
   )
 }
 
-// In a parent that centres its children, the list would have no width.
+// Without a width, the list would be invisible in a parent that centres its children.
 const styles = StyleSheet.create({
   list: { width: '100%' },
   // The library puts an anchor far below the last row, and browsers would let the agent scroll there.

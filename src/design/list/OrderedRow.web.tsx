@@ -14,7 +14,7 @@ interface RowProps extends ViewProps {
 const assumedSize: Size = { clientWidth: 0, clientHeight: 100 }
 
 const browserEvents = {
-  // Sort at once, because the list keeps scrolling while Tab is held down.
+  // Sort the rows immediately, not after scrolling, because the list keeps scrolling while Tab is held down.
   onKeyDownCapture({ key, currentTarget }: { key: string; currentTarget: HTMLElement }) {
     if (key === 'Tab' && currentTarget.parentElement) sortRows(currentTarget.parentElement)
   }
@@ -49,7 +49,8 @@ export function OrderedRow({ ref, index, style, ...rest }: RowProps) {
     if (row.current?.parentElement) keepOrder(row.current.parentElement)
   }, [index])
 
-  // On a hidden screen, the list measures a width of 0, and would come back with squeezed rows.
+  // Replace the width of 0 that the list measures on a hidden screen. Otherwise, the rows would be squeezed when the
+  // screen reappears.
   const hasNoWidth = StyleSheet.flatten(style)?.width === 0
   return (
     <View

@@ -12,7 +12,7 @@ export function keepOrder(list: HTMLElement) {
 }
 
 export function sortRows(list: HTMLElement) {
-  // Where supported, `moveBefore` keeps videos playing and scroll positions inside the row.
+  // Use `moveBefore` where supported, because `insertBefore` stops videos and resets scroll positions in the row.
   const move = (list as { moveBefore?: HTMLElement['insertBefore'] }).moveBefore ?? list.insertBefore
   const rows = ([...list.children] as HTMLElement[]).sort((one, other) => indexOf(one) - indexOf(other))
   // Move the other rows around the focused one, which would otherwise lose the focus.

@@ -1,6 +1,6 @@
 /**
- * Returns the part of a scroll movement that doesn't come from the agent. Rows that appear, disappear or change their
- * height above the view move the list, by at most the change in its height.
+ * Returns the part of a scroll movement that isn't caused by the agent. Rows that appear, disappear or change their
+ * height above the visible area shift the list, by at most the change in the list's height.
  */
 export const layoutShift = (movement: number, growth: number) =>
   movement * growth > 0 ? Math.sign(movement) * Math.min(Math.abs(movement), Math.abs(growth)) : 0

@@ -8,7 +8,7 @@ import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'
 
 export interface BottomShelfProps {
-  /** Basis of the test IDs of the bar and its buttons. */
+  /** Prefix of the test IDs of the bar and its buttons. */
   id?: string
   primaryLabel: string
   onPressPrimary?: () => void

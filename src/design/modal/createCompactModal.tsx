@@ -29,7 +29,7 @@ interface Differences {
   viewId: (id?: string) => { testID?: string }
 }
 
-/** Creates a card that slides up from the bottom over the dimmed app. Only `isVisible` closes it. */
+/** Creates a card that slides up over the dimmed app. The card stays open until `isVisible` is false. */
 export function createCompactModal(
   Modal: ReturnType<typeof createModal>,
   BottomShelf: ComponentType<BottomShelfProps>,

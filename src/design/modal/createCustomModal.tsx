@@ -32,7 +32,7 @@ interface Differences {
   viewId: (id: string) => { testID?: string }
 }
 
-/** Creates a page that slides up over the whole screen. Only `visible` closes it. */
+/** Creates a page that slides up over the whole screen. The page stays open until `visible` is false. */
 export function createCustomModal(
   { useVimble, Text }: Foundation,
   { RoundButton }: Pick<ReturnType<typeof createSingleAxisIconButtons>, 'RoundButton'>,

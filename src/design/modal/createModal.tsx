@@ -38,7 +38,7 @@ const backdrop = themedStyle(
   ({ spacing }: Vimble): ViewStyle => ({ flex: 1, justifyContent: 'center', padding: spacing('x4') })
 )
 
-/** Creates a card with a header and a body. The screen that shows the card also closes it. */
+/** Creates a card with a header and a body. The card is shown for as long as the screen renders it. */
 export function createModal({ useVimble, Surface, Text, Icon }: Foundation) {
   const Root = ({ useModal = false, onRequestClose, ...rest }: ModalProps) => {
     const vimble = useVimble()

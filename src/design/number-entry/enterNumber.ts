@@ -14,7 +14,7 @@ export function groupDigits(typed: string): string {
   return [whole.replace(/\B(?=(?:\d{3})+$)/g, ','), ...fraction].join('.')
 }
 
-/** Deletes the digit next to a separator, which can't be deleted alone. */
+/** If only a separator was deleted, deletes the digit next to it instead, because the separator would reappear. */
 function withoutDigitBeside(text: string, formatted: string, deletion?: Deletion) {
   const gap = indexOfChange(formatted, text)
   if (!deletion || text.length !== formatted.length - 1 || formatted[gap] !== ',') return text
@@ -28,11 +28,11 @@ export const indexOfChange = (text: string, formatted: string): number => {
   return place < 0 ? text.length : place
 }
 
-/** Returns whether the only change is a point typed into the number. */
+/** Returns whether the only change is a decimal point typed into the number. */
 export const isOnlyDecimalPoint = (text: string, formatted: string) =>
   formatted !== '' && text.includes('.') && text.replace('.', '') === formatted
 
-/** Returns the number that a changed text stands for, without separators. A text that gets too long changes nothing. */
+/** Returns the number in a changed text, without separators. If the text is too long, returns the previous number. */
 export function enterNumber(text: string, typed: string, rules: NumberRules, deletion?: Deletion): string {
   const { maxLength, hasFraction } = rules
   const formatted = groupDigits(typed)

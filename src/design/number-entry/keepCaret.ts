@@ -6,7 +6,10 @@ export interface Change {
   nativeEvent: { text: string; inputType?: string }
 }
 
-/** Returns the direction in which a change deletes. Phones report the pressed key, browsers its effect. */
+/**
+ * Returns whether a change deletes text before or after the caret. Phones report which key was pressed, and browsers
+ * report what was deleted.
+ */
 export function deletionOf(change?: Change, key?: string): Deletion | undefined {
   const type = change?.nativeEvent.inputType
   if (type === 'deleteContentForward') return 'after'

@@ -30,7 +30,7 @@ export function useNumberEntry({ typed, onEnter, maxLength, hasFraction, clamp =
     // In many regions, an iPhone's number keys have a comma, but no point.
     const text = hasFraction && Platform.OS === 'ios' && input === `${formatted},` ? `${formatted}.` : input
     const place = indexOfChange(text, formatted)
-    // Drop the decimals if "1200.50" is typed key by key, so that it doesn't become 120050.
+    // In fields for whole numbers, ignore digits after a decimal point. Otherwise, typing "1200.50" would enter 120050.
     const isFraction = text.length > formatted.length && place === decimalPointIndex.current
     if (!isFraction) decimalPointIndex.current = !hasFraction && isOnlyDecimalPoint(text, formatted) ? place : undefined
     if (decimalPointIndex.current !== undefined) return

@@ -8,21 +8,20 @@ const kelvaro = createFoundation()
 
 /**
  * The packages of the design system, each with its foundation. Packages with the same foundation share its theme and
- * basic components. Differences of a single component family are in the folder with the package's name.
+ * basic components. Where a package has its own variant of a component, the variant is defined in the folder with the
+ * package's name.
  */
 export const packages = {
-  /** The app root, the result screens and the Sembrio flavour. */
+  /** Used by the app root, the result screens and Sembrio's own screens. */
   core,
-  /** Quarlo. */
+  /** Used by Quarlo, which shows the prices of sold homes, and by some dialogs of the agent profile. */
   sharedFeatures: core,
-  /** The listing performance insights and the verified agent. */
+  /** Used by the listing performance insights and the verified-agent screens. */
   insights: core,
-  /** The overview of all listings. */
+  /** Used by the overview of all listings. */
   listingOverview: core,
-  /** The agent profile. */
   agentProfile: core,
-  /** The listing-creation flow. */
   listingCreation,
-  /** The Kelvaro flavour. */
+  /** Used by Kelvaro's own screens. */
   kelvaro
 } satisfies Record<string, Foundation>

@@ -2,6 +2,6 @@ import type { ViewProps } from 'react-native'
 
 export interface GlowingViewProps extends ViewProps {
   isGlowing: boolean
-  /** The view fades between an opacity of 0.5 and this one. */
+  /** The view fades between an opacity of 0.5 and this value. */
   to?: 0.2 | 1
 }

@@ -4,7 +4,7 @@ import type { GlowingViewProps } from './GlowingViewProps'
 
 const PULSE = 2000
 
-/** Pulses for as long as `isGlowing` is true. An opacity in `style` overrides that. */
+/** View that pulses while `isGlowing` is true, unless `style` sets an opacity. */
 export function PulsingView({ isGlowing, to = 0.2, style, ...rest }: GlowingViewProps) {
   const [glow] = useState(() => new Animated.Value(0.5))
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import type { GlowingViewProps } from './GlowingViewProps'
 
-/** Uses a CSS animation, which runs smoothly even while the page is busy loading. */
+/** View that pulses while `isGlowing` is true. The CSS animation runs smoothly even while the page is busy loading. */
 export const PulsingView = ({ isGlowing, to = 0.2, style, ...rest }: GlowingViewProps) => {
   // A CSS animation would override the caller's opacity.
   const hasOpacity = StyleSheet.flatten(style)?.opacity !== undefined

@@ -6,7 +6,7 @@ interface SkeletonLoaderProps {
   width?: DimensionValue
   height?: DimensionValue
   style?: StyleProp<ViewStyle>
-  /** Test ID for internal builds. */
+  /** Sets the test ID in internal builds, unless `testID` is set. */
   id?: string
   testID?: string
 }
@@ -23,5 +23,5 @@ export const SkeletonLoader = ({ width, height, style, id, testID }: SkeletonLoa
 
 const block = { backgroundColor: '#EFF1F5', borderRadius: 16 }
 
-/** `placeholder` is the same block, for placeholders that don't pulse. */
+/** `placeholder` looks like `skeletonLoader`, but is for placeholders that don't pulse. */
 export const styles = StyleSheet.create({ skeletonLoader: block, placeholder: block })

@@ -8,7 +8,7 @@ import { ArrowTriangleTopFill } from '../icons/ArrowTriangleTopFill'
 import type { PointerIndicatorProps } from './createPopover'
 import type { Direction } from './placement'
 
-// Reversed, because the pointer points from the box back to its anchor.
+// The arrow points back to the anchor: if the box is below the anchor (`bottom`), the arrow points up.
 const icons: Record<Direction, Glyph> = {
   bottom: ArrowTriangleTopFill,
   top: ArrowTriangleBottomFill,
@@ -16,7 +16,7 @@ const icons: Record<Direction, Glyph> = {
   left: ArrowTriangleRightFill
 }
 
-/** Creates a pointer in a single colour. */
+/** Creates a popover's arrow, in a single colour. */
 export function createFilledPointer({ Icon }: Foundation) {
   return function PointerIndicator({ style, direction, fillColor = 'fill/neutral/quaternary' }: PointerIndicatorProps) {
     const icon = icons[direction]

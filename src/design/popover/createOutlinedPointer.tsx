@@ -8,7 +8,7 @@ import { type Direction, POINTER_HEIGHT, POINTER_WIDTH } from './placement'
 
 const opposite: Record<Direction, Direction> = { top: 'bottom', bottom: 'top', left: 'right', right: 'left' }
 
-// Draws a triangle with the borders of an empty view: only the border on the box's side is visible.
+// Creates a triangle from the borders of an empty view. Only one of the borders is visible.
 const triangle = themedStyle(
   ({ color }: Vimble, direction: Direction, fill: ColorToken, outlineWidth: number): ViewStyle => {
     const width = (side: Direction) => {
@@ -33,7 +33,7 @@ const triangle = themedStyle(
   }
 )
 
-/** Creates a pointer that continues the box's border. */
+/** Creates a popover's arrow, whose outline continues the border of the box. */
 export function createOutlinedPointer({ useVimble }: Foundation) {
   return function PointerIndicator({ style, direction }: PointerIndicatorProps) {
     const vimble = useVimble()

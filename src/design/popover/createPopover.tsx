@@ -53,7 +53,7 @@ export interface PointerIndicatorProps {
   fillColor?: ColorToken
 }
 
-/** The components that a popover gets from its package. */
+/** Components of a design package that its popover uses. */
 interface PopoverComponents<ActionProps extends object> {
   PointerIndicator: ComponentType<PointerIndicatorProps>
   IconButton: ComponentType<IconOnlyButtonProps & { type: 'tertiary' }>
@@ -66,7 +66,7 @@ const visualContainer = themedStyle(
   ({ spacing }: Vimble): ViewStyle => ({
     flexDirection: 'row',
     padding: spacing('x4', 1),
-    // The pointer overlaps the border.
+    // Don't clip the arrow, which overlaps the border.
     overflow: 'visible'
   })
 )
@@ -76,7 +76,7 @@ export function createPopover<const ActionProps extends object>(
   { useVimble, Surface, Text }: Foundation,
   { PointerIndicator, IconButton, Button, actionProps }: PopoverComponents<ActionProps>
 ) {
-  // Always light, whatever colour the button passes.
+  // The close icon is always light, whatever colour the button passes to it.
   const Cross = (props: GlyphProps) => (
     <CrossedSmallDeleteRemoveOutline {...props} fill={useVimble().color('icon/active/tertiary')} />
   )
@@ -173,7 +173,7 @@ const styles = StyleSheet.create({
   positioning: { position: 'absolute', maxWidth: MAX_BOX_WIDTH },
   text: { flexGrow: 0, maxWidth: MAX_TEXT_BOX_WIDTH },
   buttonContainer: { alignItems: 'center', justifyContent: 'center', alignSelf: 'flex-start' },
-  // A touch target as large as a thumb, which takes no more space than the icon.
+  // Make the touch target larger than the icon. The negative margins keep it from taking more space than the icon.
   close: { width: 44, height: 44, marginHorizontal: -6, marginVertical: -12 },
   action: { alignSelf: 'flex-start' },
   pointer: { position: 'absolute' }

@@ -28,7 +28,7 @@ export const POINTER_WIDTH = 12
 
 /** Minimum distance between the box and the window's edges. */
 export const EDGE = 16
-/** Offset of the box with "start" or "end", and minimum distance between the pointer and a corner. */
+/** Offset of a box that is aligned to the "start" or "end", and minimum distance between its arrow and a corner. */
 const INSET = 12
 const POINTER_OFFSET = -9
 
@@ -70,7 +70,7 @@ export function getPopoverPlacement({
   }
 }
 
-/** Aims the pointer at the anchor, even if the window's edge has moved the box. */
+/** Points the arrow at the anchor, even if the box was moved to stay inside the window. */
 export function getArrowPlacement({
   placement,
   layoutMeasure: { x, y, width, height },

@@ -27,7 +27,7 @@ export function usePopoverLayout(isVisible: boolean) {
     const size = box.current?.getBoundingClientRect?.()
     if (!target || !origin || !size) return
 
-    // On phones, the overlay may start above the status bar, and the screen's coordinates below it.
+    // Subtract the overlay's position: on phones, the overlay may include the status bar, but the screen doesn't.
     const next: Places = {
       layoutMeasure: { x: target.x - origin.x, y: target.y - origin.y, width: target.width, height: target.height },
       popoverLayoutMeasure: { x: 0, y: 0, width: size.width, height: size.height }

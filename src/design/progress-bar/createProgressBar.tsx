@@ -65,8 +65,8 @@ const start = { x: 0, y: 0 }
 const end = { x: 1, y: 0 }
 
 const styles = StyleSheet.create({
-  // As wide as the bar, and then scaled down, so that the gradient stretches with the fill.
+  // The fill is as wide as the bar, and then scaled down, so that the gradient stretches with it.
   fill: { ...StyleSheet.absoluteFill, overflow: 'hidden', transformOrigin: 'left' },
-  // Wider than the fill, which doesn't reach the last colour.
+  // Wider than the bar, so that even a full bar doesn't show the gradient's last colour.
   gradient: { width: '190.62%', height: '100%' }
 })

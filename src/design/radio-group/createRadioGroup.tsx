@@ -29,7 +29,7 @@ export interface RadioProps extends ControlProps<'backgroundColor' | 'foreground
 }
 
 interface Differences {
-  /** Default for groups that don't set this. */
+  /** Default of `labelFirst` in this design package. */
   labelFirst?: boolean
 }
 

@@ -14,7 +14,7 @@ import type { Vimble } from '../theme/Vimble'
 import { withStaticProperties } from '../tokens/withStaticProperties'
 
 interface Differences {
-  /** Places the clear button like the row's other parts, instead of at the very end of the row. */
+  /** Spaces the clear button like the other parts of the row, instead of placing it at the very end. */
   looseClearButton?: boolean
 }
 

@@ -10,7 +10,7 @@ import { isSameKey, placeIndicator, type SegmentItem, type SegmentKey } from './
 
 export interface SegmentProps extends Omit<ViewProps, 'children'> {
   items?: SegmentItem[]
-  /** Selects an option from outside. Pressed options are selected automatically. */
+  /** Key of the initially selected option. If the key changes later, the option with the new key is selected. */
   activeKey?: SegmentKey
   /** Called with the key of the pressed option, as a string. */
   onSelect?: (key: string) => void

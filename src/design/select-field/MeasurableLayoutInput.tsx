@@ -8,7 +8,7 @@ interface MeasurableLayoutInputProps {
   onMeasure: (place: Place) => void
   /** Measures from the top of the screen instead of from below the status bar. */
   shouldUseTopInsets?: boolean
-  /** Measures again when this becomes true, because scrolling moves an element without a new layout. */
+  /** Measures again when this becomes true, because scrolling moves an element without an `onLayout` event. */
   isNeeded?: boolean
 }
 

@@ -19,7 +19,7 @@ const middle = themedStyle(
   })
 )
 
-/** Creates a select field's list on the package's modal card. */
+/** Creates the component that shows a select field's options in the design package's modal. */
 export function createCardList({ useVimble }: Foundation, Modal: ReturnType<typeof createModal>) {
   return function CardList({ isOpen, onDismiss, title, children }: ListWindowProps) {
     const vimble = useVimble()

@@ -30,7 +30,7 @@ export interface HandledSelectFieldProps extends Omit<TextFieldProps, 'expanded'
   isFullWidth?: boolean
 }
 
-/** Creates a select field whose list the screen opens and closes by `ref`. */
+/** Creates a select field whose list the screen opens and closes through a `ref`. */
 export function createHandledSelectField(
   foundation: Foundation,
   family: TextFieldFamily,

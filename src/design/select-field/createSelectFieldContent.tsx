@@ -9,7 +9,6 @@ export interface SelectFieldContentProps extends Omit<ViewProps, 'style'> {
   /** Text of the selected option. */
   value?: string
   placeholder?: string
-  /** Style of the text. */
   style?: StyleProp<TextStyle>
 }
 

@@ -6,7 +6,7 @@ import { withStaticProperties } from '../tokens/withStaticProperties'
 import { createIconArrow } from './createIconArrow'
 import { createSelectFieldContent } from './createSelectFieldContent'
 
-/** Creates the parts of a select field, which don't depend on how its list is shown. */
+/** Creates the parts that all select fields share, no matter how their list is shown. */
 export function createSelectParts(foundation: Foundation, { TextField, useTextField }: TextFieldFamily) {
   const { SelectFieldIconArrow, SelectFiledIconArrow } = createIconArrow(foundation, useTextField)
   const SelectFieldContent = createSelectFieldContent(foundation, useTextField)

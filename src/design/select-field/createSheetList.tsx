@@ -9,7 +9,7 @@ type Sheet = ComponentType<BottomSheetProps> & {
   Body: ComponentType<ViewProps>
 }
 
-/** Creates a select field's list in the package's bottom sheet. */
+/** Creates a select field's list in the design package's bottom sheet. */
 export function createSheetList(BottomSheet: Sheet) {
   return function SheetList({ isOpen, onDismiss, title, snapHeight, children }: ListWindowProps) {
     const sheet = useRef<BottomSheetHandle>(null)

@@ -39,5 +39,5 @@ export const chipColors = (checked: boolean): Pick<PressableSurfaceProps, 'backg
   borderColor: state => choiceBorder({ state, checked })
 })
 
-/** Makes a chip's touch target as high as a thumb. */
+/** Makes a chip's touch target higher than the chip, so that it is easier to press. */
 export const chipHitSlop = { top: 3, bottom: 3 }

@@ -1,7 +1,7 @@
 import type { PressableState } from '../surface/pressableState'
 import type { ColorToken } from '../theme/tokenPaths'
 
-/** The state that decides the colours in a chip or a tile. */
+/** State that decides the colours of a chip or a tile. */
 export interface ChoiceState {
   checked?: boolean
   state?: PressableState

@@ -7,7 +7,7 @@ export function rowBackground({ hovered, focused }: PressableState): ColorToken 
   return focused ? 'fill/hover/primary' : undefined
 }
 
-/** Returns the overlay that shows a press by touch, where there is no hovering. */
+/** Returns the overlay of a pressed row, for touch screens, which have no hover colour. */
 export const pressedOverlay = ({ pressed }: PressableState): ColorToken | undefined =>
   pressed ? 'fill/hover/secondary' : undefined
 

@@ -1,4 +1,4 @@
-/** Sizes of chips and tiles, in points. */
+/** All sizes in this file are in points. */
 export const DEFAULT_MIN_WIDTH = 48
 export const DEFAULT_MIN_HEIGHT = 36
 export const DEFAULT_ICON_SIZE = 20

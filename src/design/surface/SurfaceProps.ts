@@ -18,7 +18,7 @@ interface BorderProps {
 
 export interface SurfaceProps extends ViewProps, BorderProps {
   backgroundColor?: ColorToken
-  /** An overlay above the children. */
+  /** Colour of an overlay above the children. */
   foregroundColor?: ColorToken
   borderColor?: ColorToken
   elevation?: ElevationToken
@@ -33,7 +33,10 @@ export interface PressableSurfaceProps extends Omit<PressableProps, 'style' | 'c
   children?: ReactNode | ((state: PressableState) => ReactNode)
 }
 
-/** Surface props that screens can set on a control. The control itself handles presses, and sets the props in `Own`. */
+/**
+ * Surface props that screens can set on a control. Excludes press handling and the props in `Own`, which the control
+ * sets itself.
+ */
 export type ControlProps<Own extends keyof PressableSurfaceProps> = Omit<
   PressableSurfaceProps,
   'style' | 'children' | 'onPress' | Own

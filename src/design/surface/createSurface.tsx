@@ -72,7 +72,7 @@ interface ForegroundProps {
 
 const Foreground = ({ vimble, color, style }: ForegroundProps) => <View style={[overlay(vimble, color), style]} />
 
-/** Renders a platform view in the colours and shapes of the tokens, which override `style`. */
+/** Renders a platform view with the theme's colours, corners and shadows, which override `style`. */
 function renderSurface(Host: ComponentType<ViewProps>, vimble: Vimble, props: SurfaceProps) {
   const {
     backgroundColor,

@@ -19,11 +19,14 @@ const disabledState: PressableState = { ...idle, disabled: true }
 const valueFor = <T>(value: StateDependent<T>, state: PressableState): T | undefined =>
   typeof value === 'function' ? (value as (state: PressableState) => T | undefined)(state) : value
 
-/** Ignores a focus by touch or click in browsers. Otherwise, the element would stay marked until the next touch. */
+/**
+ * Returns whether to mark an element as focused. In browsers, only a focus by keyboard counts. After a touch or click,
+ * the element would stay marked until the next touch.
+ */
 const isFocusVisible = (event: { target: unknown }) =>
   Platform.OS !== 'web' || (event.target as Element).matches(':focus-visible')
 
-/** Returns handlers that never change, so that a render doesn't set up the platform's press handling again. */
+/** Returns stable event handlers, so that a render doesn't set up the platform's press handling again. */
 function watch(caller: RefObject<Watched>, change: (update: (state: PressableState) => PressableState) => void) {
   const trackState =
     <K extends keyof Watched>(name: K, flag: keyof PressableState, on: boolean | typeof isFocusVisible) =>

@@ -48,7 +48,8 @@ const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
 export function createTabs(base: TabsBase) {
   const { useVimble, Icon, TabsContext, useTabStrip } = base
 
-  // Only for touch and mouse. Keyboards and screen readers go from tab to tab, which scrolls each into view.
+  // Scroll button for touch and mouse. Keyboards and screen readers go from tab to tab, which scrolls each tab into
+  // view.
   const ScrollButton = ({ onPress, icon, style }: ScrollButtonProps) => (
     <AnimatedPressable aria-hidden accessible={false} tabIndex={-1} onPress={onPress} style={style}>
       <Icon icon={icon} color="icon/active/secondary" />
@@ -84,7 +85,7 @@ export function createTabs(base: TabsBase) {
     const handleScrollToEnd = () => scrollView.current?.scrollToEnd({ animated: true })
 
     const padding = useDerivedValue(() => withTiming(contentWidth.value > containerWidth.value ? INDICATOR_WIDTH : 0))
-    // Not `paddingHorizontal`, whose changes don't reach browsers.
+    // Don't animate `paddingHorizontal`: browsers ignore its changes.
     const paddingStyle = useAnimatedStyle(() => ({ paddingLeft: padding.value, paddingRight: padding.value }))
     const atStart = useScrollIndicatorAnimation('left', contentWidth, containerWidth, scrollX)
     const atEnd = useScrollIndicatorAnimation('right', contentWidth, containerWidth, scrollX)

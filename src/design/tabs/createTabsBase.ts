@@ -14,7 +14,7 @@ import { createBlendedText } from '../text/createBlendedText'
 export interface Selection {
   /** If there is no tab with this ID, none is selected. */
   selectedTabId: string
-  /** Called with the ID of the pressed tab. The screen decides whether that becomes the selected one. */
+  /** Called with the ID of the pressed tab. To select the tab, the screen has to pass its ID as `selectedTabId`. */
   onChange: (id: string) => void
   /** "label-focused" puts the icon next to the label. Any other value puts it above. */
   variant?: 'label-focused' | (string & {})
@@ -23,7 +23,7 @@ export interface Selection {
 /** State that a tab bar shares with its tabs. */
 interface TabsState extends Required<Selection> {
   registerTab: (id: string, layout: LayoutRectangle) => void
-  /** Changed in place, so that measuring the tabs doesn't cause a render. */
+  /** Position of each tab by ID. Changed in place, so that measuring the tabs doesn't cause a render. */
   tabsPosition: Map<string, LayoutRectangle>
   /** Position of the selected tab's indicator. The width is 0 until the tab has been measured. */
   indicator: Record<'x' | 'width', SharedValue<number>>
@@ -31,7 +31,7 @@ interface TabsState extends Required<Selection> {
 
 const timing = { duration: 250 }
 
-/** Creates what a package's tabs and both kinds of tab bar share. */
+/** Creates the context and hooks that a design package's tabs and tab bars share. */
 export function createTabsBase(foundation: Foundation) {
   const TabsContext = createContext<TabsState | undefined>(undefined)
 
@@ -41,7 +41,7 @@ export function createTabsBase(foundation: Foundation) {
     return tabs
   }
 
-  /** For tab bars. `show` scrolls to a tab. */
+  /** Returns the state that a tab bar provides to its tabs. `show` scrolls to a tab. */
   function useTabStrip(
     { selectedTabId, onChange, variant = 'label-focused' }: Selection,
     show?: (layout: LayoutRectangle) => void
@@ -82,7 +82,7 @@ export function createTabsBase(foundation: Foundation) {
     return { state, showSelected }
   }
 
-  /** For tabs. Returns whether the tab is selected, and the props of its pressable. */
+  /** Returns a tab's state: whether it is selected, its animated styles, and the props for its pressable. */
   function useTab(id: string) {
     const { selectedTabId, onChange, registerTab, indicator } = useTabs()
     const isSelected = id === selectedTabId

@@ -5,13 +5,13 @@ import type { Foundation } from '../foundation/createFoundation'
 import type { FieldContext } from './FieldContext'
 
 export interface FieldDifferences {
-  /** Takes the row's corner radius from the theme, even if the input has only one line. */
+  /** Takes the row's corner radius from the theme. By default, the radius depends on whether the input is multiline. */
   themedCorners?: boolean
-  /** Centres the input in its row. The row then calls `onPress` before it focuses the input, not after. */
+  /** Centres the input in its row. Also, a press on the row calls `onPress` before it focuses the input, not after. */
   centred?: boolean
 }
 
-/** Creates what the parts of a package's fields share. */
+/** Creates the context and hooks that a design package's fields share with their parts. */
 export function createFieldBase(
   foundation: Foundation,
   BadgeCount: ComponentType<BadgeCountProps>,

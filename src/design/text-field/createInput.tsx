@@ -11,13 +11,15 @@ import { takesDigits } from './digits'
 import { useDigits } from './useDigits'
 
 export interface FieldInputProps extends TextInputProps {
-  /** Replaces the field's own ref, so that a press next to the input doesn't focus it. */
+  /**
+   * Replaces the field's own ref to the input. A press on the row next to the input then no longer focuses the input.
+   */
   ref?: Ref<TextInput>
   /** Whether the caller itself removes everything but digits. */
   isFiltered?: boolean
 }
 
-// On phones, inputs have their own space below the text.
+// On phones, inputs already have some space below the text.
 const platformPadding = Platform.OS === 'web' ? 0 : 8
 
 const inputStyle = themedStyle(
@@ -33,13 +35,14 @@ const inputStyle = themedStyle(
       paddingTop: spacing('x3'),
       ...alignment,
       color: color(textColor),
-      // The row shows the focus.
+      // The row around the input shows the focus.
       ...noFocusRing,
       ...webProps({
-        // Phones have their own font for inputs. The browsers' default doesn't match the rest.
+        // Only needed in browsers, whose default font for inputs differs from other texts.
         fontFamily,
         caretColor: color('fill/active/primary'),
-        // Delays the background of autofilled inputs, which would look like a box in the row.
+        // Browsers give autofilled inputs a background, which would look like a box in the row. An endless transition
+        // hides it.
         transitionProperty: 'background-color',
         transitionDuration: '99999s'
       })
@@ -90,9 +93,9 @@ export function createInput({ useVimble, useTextField, centred = false }: FieldB
         {...webProps({
           'aria-invalid': error === true,
           'aria-describedby': helpID,
-          // If the input is hidden, the control around it represents it.
+          // If the input is hidden, the control around it gets the focus instead.
           inert: rest['aria-hidden'],
-          // Like on phones, the row isn't notified when the input itself is pressed.
+          // Don't call the row's press handler when the input itself is pressed. Phones don't call it, either.
           onClick:
             onPress &&
             ((event: MouseEvent) => {

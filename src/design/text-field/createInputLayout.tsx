@@ -14,7 +14,7 @@ import { createInputParts } from './createInputParts'
 
 export interface InputLayoutProps extends Omit<PressableSurfaceProps, 'onPress'> {
   onPress?: (event?: GestureResponderEvent) => void
-  /** Called instead of `onPress`, and without focusing the input. */
+  /** Replaces `onPress`. A press then doesn't focus the input. */
   onPressExpanded?: () => void
 }
 
@@ -45,7 +45,7 @@ const browserEvents = webProps({
   }
 })
 
-/** Creates the bordered row of a field. With a `role` such as "button", the row itself is a control for keyboards. */
+/** Creates the bordered row of a field. With a `role` such as "button", keyboards can focus the row itself. */
 export function createInputLayout(base: FieldBase) {
   const { useVimble, useTextField, Surface, themedCorners, centred } = base
 

@@ -44,7 +44,7 @@ const badge = themedStyle(
   })
 )
 
-/** Creates the parts before and after the input. */
+/** Creates the prefix and suffix of an input, such as icons and badges. */
 export function createInputParts({ useVimble, useTextField, Text, BadgeCount }: FieldBase) {
   const TextFieldInputLayoutText = ({ style, ...rest }: TextProps) => {
     const field = useTextField()

@@ -11,14 +11,17 @@ import { createInputLayout } from './createInputLayout'
 import { createTitleLayout } from './createTitleLayout'
 import type { FieldContext } from './FieldContext'
 
-/** The screen keeps the value, and passes its length and whether it is invalid. */
+/**
+ * Props of a text field. The field doesn't know its text, so the screen also passes the text's length and whether the
+ * text is invalid.
+ */
 export interface TextFieldProps
   extends ViewProps,
     Pick<FieldContext, 'disabled' | 'error' | 'maxLength' | 'currentLength' | 'expanded'> {}
 
 const column = themedStyle(({ spacing }: Vimble): ViewStyle => ({ gap: spacing('x1') }))
 
-/** Creates a package's text field, and the context for its other fields. */
+/** Creates a design package's text field, and the context hook that its search and select fields use. */
 export function createTextField(
   foundation: Foundation,
   BadgeCount: ComponentType<BadgeCountProps>,
@@ -53,5 +56,5 @@ export function createTextField(
   return { TextField, useTextField }
 }
 
-/** The basis of a package's search and select fields. */
+/** Text field and context hook on which a design package's search and select fields are built. */
 export type TextFieldFamily = ReturnType<typeof createTextField>

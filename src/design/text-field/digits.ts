@@ -6,7 +6,7 @@ export const takesDigits = ({ inputMode, keyboardType }: TextInputProps) =>
 
 export const digitsOf = (text: string) => text.replace(/\D/g, '')
 
-/** Cuts excess characters where they were entered, like an input does. */
+/** Cuts excess characters at the place where they were entered, like a native input does. */
 export function fitText(text: string, previous: string, maxLength: number): string {
   const excess = text.length - maxLength
   if (excess <= 0) return text
@@ -18,8 +18,8 @@ export function fitText(text: string, previous: string, maxLength: number): stri
 }
 
 /**
- * Limits the digits themselves: a phone's input would also count the spaces of a pasted number, and cut its last
- * digits.
+ * Returns only the digits of a text, at most `maxLength`. On phones, the input's own limit would also count the spaces
+ * of a pasted number, and cut off its last digits.
  */
 export const fitDigits = (text: string, shown = '', maxLength = Number.POSITIVE_INFINITY): string =>
   fitText(digitsOf(text), digitsOf(shown), maxLength)
@@ -27,7 +27,7 @@ export const fitDigits = (text: string, shown = '', maxLength = Number.POSITIVE_
 function enterDigits(event: InputEvent) {
   const entered = event.data ?? ''
   const digits = digitsOf(entered)
-  // Text that an input method is still composing can't be stopped. It is filtered when the change is reported.
+  // Text from an input method that is still composing can't be cancelled. It is filtered in `onChangeText`.
   if (digits === entered || !event.cancelable) return
   event.preventDefault()
   // Only `execCommand` respects the caret, the length limit and undo.
@@ -35,7 +35,8 @@ function enterDigits(event: InputEvent) {
 }
 
 /**
- * Makes a browser's input drop other characters before it shows them, so that "9123 4567" fits into eight characters.
+ * Makes a browser's input drop everything but digits before it shows them, so that "9123 4567" fits into eight
+ * characters.
  */
 export function watchDigits(input: unknown, watch: boolean) {
   if (Platform.OS !== 'web') return

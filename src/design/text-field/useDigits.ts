@@ -22,11 +22,12 @@ export function useDigits(field: Field, isDigitsOnly = true): Field {
   const separatorCount = shown.length - digitsOf(shown).length
   return {
     value: shown,
-    // A phone's input would cut a pasted number before its separators are removed.
+    // Only in browsers: a phone's input would cut a pasted number before its separators are removed.
     maxLength: Platform.OS === 'web' && maxLength !== undefined ? maxLength + separatorCount : undefined,
     onChangeText(text) {
       const digits = fitDigits(text, shown, maxLength)
-      // Don't render before a `value` from outside has changed, or the caret moves to the end.
+      // If the screen controls the `value`, don't render before the new value arrives, because that would move the
+      // caret to the end.
       if (value === undefined) setTyped(digits)
       onChangeText?.(digits)
     },

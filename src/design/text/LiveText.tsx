@@ -4,7 +4,10 @@ import { useAnnouncement } from './useAnnouncement'
 
 type LiveTextProps = TextProps & { ref?: Ref<Text> }
 
-/** A text with `aria-live`, which React Native ignores. The role "status" marks a value that agents change. */
+/**
+ * Text whose changes are announced on phones, where React Native ignores `aria-live`. With the role "status", the
+ * initial text isn't announced.
+ */
 function LiveText({ 'aria-live': live, ...rest }: LiveTextProps) {
   const text = rest['aria-label'] ?? rest.accessibilityLabel ?? rest.children
   useAnnouncement([live !== 'off' && text], rest.role === 'status')

@@ -5,7 +5,6 @@ export interface Chunk {
   highlight: boolean
 }
 
-/** Makes a pattern find all matches instead of only the first. */
 export const withGlobalFlag = ({ flags, source }: RegExp) =>
   new RegExp(source, flags.includes('g') ? flags : `${flags}g`)
 

@@ -3,8 +3,8 @@ import { AccessibilityInfo, Platform } from 'react-native'
 import { textOf } from '../badge/formatLabel'
 
 /**
- * Announces changed texts on iPhones, which have no live regions. The initial text is announced, too, unless it is a
- * value.
+ * Announces changed texts on iPhones, which have no live regions. Unless `isValue` is true, the initial text is
+ * announced, too.
  */
 export function useAnnouncement(texts: ReactNode[], isValue = false): void {
   const text = Platform.OS === 'ios' ? texts.map(textOf).filter(Boolean).join('. ') : ''

@@ -4,7 +4,10 @@ import { Palette } from '../tokens/Palette'
 const { gray, red, purple, orange, blue, green, gold, transparent } = Palette
 const ink = '#F4F6F8'
 
-/** Raised surfaces are lighter. Strong fills keep white text, while light tints become dark and get pale text. */
+/**
+ * Colours of the dark theme. Raised surfaces are lighter than the background. Strong fills keep white text, while tints
+ * are dark with pale text.
+ */
 export const DarkColors: typeof BaseColors = {
   surface: gray[90],
   fill: {

@@ -23,7 +23,9 @@ export const ComponentRadii = {
   badge: radius('small')
 }
 
-/** The listing-creation package defines the corners of more components. */
+/**
+ * Corner radius by component, for the listing-creation package. Sets the radius of more components than other packages.
+ */
 export const ListingCreationRadii = {
   ...ComponentRadii,
   accordion: radius('small'),

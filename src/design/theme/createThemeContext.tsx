@@ -14,7 +14,7 @@ function pickTheme({ theme }: ProviderOption, variant: ThemeVariant) {
   return variant === ThemeVariant.HighContrast ? theme.highContrast : theme.light
 }
 
-/** Creates the theme context of a package. Its provider doesn't affect the components of other packages. */
+/** Creates the theme context of a design package. Its provider doesn't affect the components of other packages. */
 export function createThemeContext(defaultOption: ProviderOption) {
   const Current = createContext(Vimble.create(defaultOption.theme.light, ThemeVariant.Light))
 

@@ -9,8 +9,8 @@ const withoutGaps = <S extends object>(style: S) =>
   Object.fromEntries(Object.entries(style).filter(([, value]) => value !== undefined)) as S
 
 /**
- * Returns a function that builds a style from a theme's tokens, once per theme and arguments. Hundreds of equal views
- * then share one style object, which also stays the same between renders.
+ * Returns a memoised function that builds a style from a theme's tokens. Hundreds of equal views then share one style
+ * object, which also stays the same between renders.
  */
 export function themedStyle<S extends Style, A extends Plain[]>(make: (vimble: Vimble, ...args: A) => S) {
   const themes = new WeakMap<Theme, Map<string, S>>()

@@ -22,7 +22,10 @@ export interface TileProps
   extends ControlProps<'backgroundColor' | 'borderColor' | 'borderWidth' | 'borderRadius' | 'foregroundColor'> {}
 
 export interface TileDifferences {
-  /** Draws the border in a separate layer, so that a selected tile keeps its padding. A press shows an overlay. */
+  /**
+   * Draws the border in a separate layer, so that a selected tile keeps its padding. Framed tiles also show an overlay
+   * while pressed.
+   */
   framed?: boolean
   /** Takes the corner radius of framed tiles from the theme. */
   themedCorners?: boolean
@@ -60,7 +63,7 @@ function fill({ disabled, hovered }: PressableState, checked: boolean, framed: b
   return checked ? 'fill/hover/primary' : 'fill/hover/secondary'
 }
 
-/** Creates what both kinds of tiles share. */
+/** Creates the hooks and settings that single-select and multi-select tiles share. */
 export function createTileBase(
   foundation: Foundation,
   { BadgeSmall }: Pick<ReturnType<typeof createBadgeSmall>, 'BadgeSmall'>,

@@ -1,6 +1,9 @@
-/** Returns a font with the system's own as a fallback, until the font has loaded and for characters that it lacks. */
+/**
+ * Returns a font family with the system font as a fallback. Browsers use the fallback while the font loads, and for
+ * characters that the font lacks.
+ */
 export const fontFace = (family: string, weight: string) => `${family}-${weight}, system-ui, sans-serif`
 
-/** Returns the weight for characters from the system's font, such as Thai ones. */
+/** Returns the font weight for characters that only the system font has, such as Thai ones. */
 export const systemWeight = (face: string): { fontWeight?: '600' } =>
   face.includes('-SemiBold') ? { fontWeight: '600' } : {}

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef } from 'react'
 import type { PictureProps } from './PictureProps'
 
-/** Uses the browser's own player, because the phones' player has no poster and no label in browsers. */
+/** Video player for browsers, where the native player would support neither a poster nor a label. */
 export function Picture(props: PictureProps) {
   const { source, poster, contentFit = 'contain', hasNativeControls, onProgress, ref, 'aria-label': label } = props
   const { autoPlay = false, muted = false, loop = false } = props

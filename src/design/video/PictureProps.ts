@@ -18,7 +18,6 @@ export interface Progress {
 export interface PictureProps {
   /** A bundled file or a URL. Browsers ignore `headers`. */
   source: number | string | { uri: string; headers?: Record<string, string> }
-  /** Label for screen readers. */
   'aria-label'?: string
   /** URL of an image that is shown until the first frame. */
   poster?: string

@@ -4,7 +4,7 @@ import { Picture } from './Picture'
 import type { PictureHandle, PictureProps } from './PictureProps'
 
 export interface PlayerProps extends Omit<PictureProps, 'ref' | 'hasNativeControls' | 'onProgress'> {
-  /** The native controls, only a play button and the position, or none. */
+  /** "full" shows the native controls, "simple" only a play button and a position slider. */
   controls?: 'full' | 'simple' | 'none'
 }
 

@@ -9,7 +9,7 @@ import type { SingleAxisBase } from './createSingleAxisBase'
 
 const raised = ({ pressed }: PressableState) => (pressed ? undefined : 'hard/down/small')
 
-/** Creates a package's icon buttons, which have no types. */
+/** Creates icon buttons for design packages whose icon buttons have no `type`. */
 export function createPlainIconButtons({ Surface, IconContent }: SingleAxisBase) {
   function IconBasedButton({ disabled, loading, style, children, ...rest }: IconOnlyButtonProps) {
     const isBusy = loading && !disabled

@@ -14,7 +14,7 @@ interface IconContentProps {
   spinnerColor?: SpinnerColor
 }
 
-/** Creates what a package's buttons share: the foundation, their context and the rules that read it. */
+/** Creates the context, hooks and components for buttons whose look depends only on their type. */
 export function createSingleAxisBase(foundation: Foundation) {
   const { useVimble, Spinner } = foundation
   const [ButtonProvider, useButton] = createButtonContext<SingleAxisButton>()

@@ -20,11 +20,11 @@ interface SingleAxisButtonProps<Type> extends ButtonProps {
 }
 
 interface Differences {
-  /** Always round, instead of with the theme's corner radius. */
+  /** Makes the button fully round, instead of using the theme's corner radius. */
   round?: boolean
 }
 
-// Padding and border together make one spacing step.
+// Border and padding together equal one spacing step, so the border width is subtracted from the padding.
 const row = themedStyle(
   ({ spacing }: Vimble, small = false): ViewStyle => ({
     flexDirection: 'row',
@@ -35,7 +35,7 @@ const row = themedStyle(
   })
 )
 
-/** Creates a package's text button, with its label and icon as parts. */
+/** Creates a design package's text button, a compound component with `Text` and `Icon`. */
 export function createSingleAxisButton<Type extends SingleAxisType>(
   base: SingleAxisBase,
   { round = false }: Differences = {}
@@ -53,7 +53,7 @@ export function createSingleAxisButton<Type extends SingleAxisType>(
       <Surface.Pressable
         {...base.useButtonColors()}
         testID={testID}
-        // The spinner replaces the label, so the button needs another name.
+        // The spinner replaces the label, so screen readers need another name for the button.
         aria-label={isBusy ? a11yLabel('loading') : undefined}
         foregroundColor={DefaultSurfaceForeground}
         elevation={state => elevation(state, type)}

@@ -12,7 +12,7 @@ interface SingleAxisIconButtonProps extends IconOnlyButtonProps {
   type?: SingleAxisType
 }
 
-/** Creates a package's icon buttons. Only `RoundButton` depends on the type. */
+/** Creates a design package's icon buttons. Only the look of `RoundButton` depends on the type. */
 export function createSingleAxisIconButtons(base: SingleAxisBase) {
   const { useVimble, useButton, Surface, ButtonProvider, IconContent } = base
   const defaultTestID = base.defaultTestIDs ? 'vimble-button' : undefined
@@ -50,7 +50,7 @@ export function createSingleAxisIconButtons(base: SingleAxisBase) {
     )
   }
 
-  /** A bare icon, whatever its type. Unlike other buttons, it can be pressed while loading. */
+  /** An icon without a background, whatever the `type`. Unlike other buttons, it can be pressed while loading. */
   function IconButton({ type: _, small, disabled, loading, style, children, ...rest }: SingleAxisIconButtonProps) {
     const side = small ? buttonStyles.smallIconButton : buttonStyles.iconButton
     return (

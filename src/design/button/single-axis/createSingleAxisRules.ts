@@ -10,11 +10,11 @@ export interface SingleAxisButton {
   loading?: boolean
 }
 
-/** Raised buttons lose their shadow while pressed. */
+/** Returns a button's shadow. Pressed and disabled buttons have none. */
 export const elevation = ({ disabled, pressed }: PressableState, type?: SingleAxisType): ElevationToken | undefined =>
   disabled || pressed ? undefined : styleOf(type).elevation
 
-/** Creates hooks for the colours of the surrounding button. */
+/** Creates hooks that return the colours of the surrounding button. */
 export function createSingleAxisRules(useButton: () => SingleAxisButton) {
   function useButtonColors(isIconButton = false) {
     const { type, disabled, loading } = useButton()

@@ -10,7 +10,7 @@ interface TypeStyle {
   elevation?: ElevationToken
 }
 
-/** Looks of enabled buttons, by type. */
+/** Styles of enabled buttons, by type. */
 export const typeStyles = {
   primary: {
     background: 'fill/active/primary',
@@ -59,5 +59,5 @@ export const typeStyles = {
 
 export type SingleAxisType = keyof typeof typeStyles
 
-/** Returns the look of a type. Defaults to that of "primary". */
+/** Returns the style of a button type. Defaults to the style of "primary". */
 export const styleOf = (type?: SingleAxisType): TypeStyle => (type && typeStyles[type]) || typeStyles.primary

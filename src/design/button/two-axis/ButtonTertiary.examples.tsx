@@ -4,7 +4,7 @@ import { examples } from '../../catalogue/Examples'
 import * as insights from '../../packages/insights/Button'
 
 export default examples('Button, tertiary', { insights }, ({ ButtonTertiary, getTextColor }) => {
-  // Not "tertiary": that label colour needs a light fill, which this button doesn't have in every theme.
+  // Don't use the label colour of "tertiary": it needs a light fill, which this button doesn't have in every theme.
   const labelColor = (disabled?: boolean) => getTextColor('secondary', !disabled)
   const renderButton = (label: string, props: Parameters<typeof ButtonTertiary>[0] = {}) => (
     <ButtonTertiary {...props} onPress={() => undefined}>

@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   column: { gap: 8 },
   narrow: { width: 200 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, padding: 8 },
-  // Translucent buttons are meant for photos.
+  // Use a dark background in place of a photo, because translucent buttons are meant for photos.
   light: { backgroundColor: '#1C1F22' },
   dark: { backgroundColor: '#C1C9D2' }
 })

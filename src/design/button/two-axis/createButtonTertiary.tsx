@@ -23,7 +23,7 @@ const row = themedStyle(
   })
 )
 
-/** Creates a filled neutral button. It shows its children even while loading. */
+/** Creates a neutral button with a background. It shows its children even while loading. */
 export function createButtonTertiary({ useVimble, Surface }: Foundation) {
   function ButtonTertiary({ size = 'large', disabled, loading, style, ...rest }: ButtonTertiaryProps) {
     const vimble = useVimble()

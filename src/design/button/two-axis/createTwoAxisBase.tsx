@@ -8,11 +8,11 @@ import { createTwoAxisRules, type TwoAxisButton } from './createTwoAxisRules'
 
 type Variant = Partial<Omit<TwoAxisButton, 'isTertiaryV2'>>
 
-/** Creates what a package's buttons share: the foundation, their context and the rules that read it. */
+/** Creates the context, hooks and components for buttons whose look depends on their type and appearance. */
 export function createTwoAxisBase(foundation: Foundation) {
   const [ButtonProvider, useButton] = createButtonContext<TwoAxisButton>()
 
-  /** Wraps a layout in the provider of its variant, which the layout and its parts read. */
+  /** Returns a component that renders `Layout` in a context with the button's type, appearance and size. */
   function withVariant<Props extends ButtonProps>(Layout: ComponentType<Props>, defaultType: ButtonType = 'primary') {
     return ({
       type = defaultType,

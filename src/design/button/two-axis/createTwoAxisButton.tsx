@@ -12,7 +12,7 @@ import type { TwoAxisBase } from './createTwoAxisBase'
 
 const row = themedStyle(({ spacing }: Vimble): ViewStyle => ({ flexDirection: 'row', gap: spacing('x1') }))
 
-/** Creates a package's text button, with its label and icon as parts. */
+/** Creates a design package's text button, a compound component with `Text` and `Icon`. */
 export function createTwoAxisButton(base: TwoAxisBase) {
   const { useVimble, Surface, Spinner, Blur } = base
 
@@ -28,7 +28,7 @@ export function createTwoAxisButton(base: TwoAxisBase) {
 
     return (
       <Surface.Pressable
-        // The spinner replaces the label, so the button needs another name.
+        // The spinner replaces the label, so screen readers need another name for the button.
         aria-label={isBusy ? a11yLabel('loading') : undefined}
         {...rest}
         {...(isBusy && busyProps)}

@@ -14,7 +14,7 @@ interface Differences {
   roundButtonType?: ButtonType
 }
 
-/** Creates a package's icon buttons. */
+/** Creates a design package's icon buttons. */
 export function createTwoAxisIconButtons(
   base: TwoAxisBase,
   { themedCorners = false, roundButtonType = 'primary' }: Differences = {}

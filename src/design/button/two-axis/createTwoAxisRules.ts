@@ -61,11 +61,11 @@ const box = themedStyle(
   })
 )
 
-// Unknown types and appearances get no colours, but never throw.
+// Check the type at runtime: buttons with an unknown type have no background or border, but must not throw an error.
 const isSecondaryOrTertiary = (type: ButtonType) => type === 'secondary' || type === 'tertiary'
 const isKnown = (type: ButtonType) => type === 'primary' || isSecondaryOrTertiary(type)
 
-/** Returns which of its appearance's content colours a button uses. */
+/** Returns whether a button's label, icon and spinner use the colours of primary buttons or those of all others. */
 const columnOf = ({ type, appearance }: TwoAxisButton) =>
   type === 'primary' || (!isSecondaryOrTertiary(type) && appearance in translucentFills) ? 'primary' : 'other'
 
@@ -76,7 +76,7 @@ function overlayOf({ type, appearance }: TwoAxisButton, { hovered, pressed }: Pr
   return hovered ? 'fill/transparency/secondaryBlack' : 'fill/transparency/primaryBlack'
 }
 
-/** Creates hooks for the look of the surrounding button. */
+/** Creates hooks that return the colours and sizes of the surrounding button. */
 export function createTwoAxisRules(useVimble: () => Vimble, useButton: () => TwoAxisButton) {
   function useButtonColors() {
     const button = useButton()
@@ -99,7 +99,7 @@ export function createTwoAxisRules(useVimble: () => Vimble, useButton: () => Two
     }
   }
 
-  /** Raised buttons lose their shadow while pressed. */
+  /** Returns the button's shadow. Secondary, tertiary, pressed and disabled buttons have none. */
   function useElevation() {
     const { type, disabled } = useButton()
     const isRaised = !isSecondaryOrTertiary(type) && !disabled

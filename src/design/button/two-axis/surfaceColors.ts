@@ -16,7 +16,7 @@ export function surfaceBorderColor({ disabled, focused }: PressableState): Color
   return focused ? 'border/focus/primary' : 'border/neutral/secondary'
 }
 
-/** Returns the label colour for buttons whose content comes from the caller. */
+/** Returns the label colour, for buttons whose label is rendered by the screen. */
 export function getTextColor(type: ButtonType, enabled: boolean): ColorToken {
   if (!enabled) return 'text/inactive/primary'
   return type === 'tertiary' ? 'text/static/secondary' : 'text/active/primary'
