@@ -26,7 +26,6 @@ export interface AgentNavigatorProps {
   /** Page from which the agent opened the profile. */
   originPage?: string
   leadIntent?: string
-  /** Opens the agent's ratings. */
   onOpenRatings?: (() => void) | null
   /** Opens one of the agent's own listings. */
   onOpenListing?: ((listingId: string) => void) | null

@@ -6,12 +6,12 @@ const fetchTexts = lazyTexts(AgentsTranslation.namespace, {
   th: async () => (await import('./texts/th')).th
 })
 
-/** Loads the agent profile with its texts, for the lazy-loaded screen of a flavour. */
+/** Loads the code and texts of the agent profile, for screens that load it lazily. */
 export async function fetchAgents() {
   const [{ AgentNavigator }] = await Promise.all([
     import('./AgentNavigator'),
     fetchTexts(),
-    // Load the first screen at the same time.
+    // Load the code of the profile's first screen in parallel.
     import('./page/AgentProfileScreen')
   ])
   return AgentNavigator

@@ -6,10 +6,13 @@ import { packageTypeAtom } from './state/profileAtoms'
 
 export const AGENT_PROFILE_CATEGORY = 'agent_profile_page'
 
-/** Read only when an event is sent, so that changes don't render any screen again. */
+/** Fields of every event. They are read when an event is sent, so that a change doesn't re-render any screen. */
 const contextAtom = atom(null, get => ({ agent_id: get(agentIdAtom), package_type: get(packageTypeAtom) }))
 
-/** Returns a function that tracks what the agent does on the profile. Each event includes the agent and the package. */
+/**
+ * Returns a function that sends analytics events about the profile. Each event includes the agent's ID and subscription
+ * package.
+ */
 export function useProfileEvents() {
   const track = useScreenEventTracker()
   const readContext = useSetAtom(contextAtom)

@@ -16,7 +16,7 @@ interface AboutAttributesProps {
   navigateToEditLanguages: () => void
 }
 
-/** Facts about the agent. Those that open something are underlined. */
+/** Facts about the agent. Facts that can be pressed are underlined. */
 export function AboutAttributes({
   scrollToTransactionDetails,
   navigateToRatingsAndReviews,
@@ -31,7 +31,7 @@ export function AboutAttributes({
     t,
     isCorporate ? undefined : reviewsAndRatings,
     workingSince,
-    // Without the list of all languages, the agent can't add any.
+    // Hide the languages if there are none and the app has no screen for adding any.
     hasNoLanguages && !hasScreen(Screen.EditLanguages) ? undefined : agentLanguages,
     totalTransactions,
     {

@@ -31,7 +31,7 @@ export function AboutDetails({ transactionDetailsRef, scrollViewRef }: AboutDeta
   const openRatings = useAtomValue(openRatingsAtom)
   const { firstName, socialProfile } = useAtomValue(aboutDetailsAtom)
   const hasFactsOnly = useAtomValue(packageTypeAtom) === 'BRONZE'
-  // The short profile has no transactions section.
+  // If the profile shows the upgrade offer, it has no transactions section to scroll to.
   const isShort = useAtomValue(agentProfileAtom)?.shouldShowUpgradeSection === true
 
   const navigateToEditDetailsScreen = (editType: EditType) => {

@@ -6,7 +6,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
 interface AddButtonProps {
   label: string
-  /** Whether the agent's package lacks this feature. */
+  /** Whether the agent's subscription package lacks this feature. */
   isLocked?: boolean
   onPress: () => void
   testID?: string

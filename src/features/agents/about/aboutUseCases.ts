@@ -10,7 +10,7 @@ interface UpdateResult {
   data: { data: ChangedAgentProfile | undefined }
 }
 
-/** Sends languages separately, as the service requires. */
+/** Saves the agent's details. Languages go in a separate request, as the service requires. */
 @transient(AgentProfileRepository)
 export class UpdateAgentProfileUseCase extends ProfileUseCase<
   [change: AgentProfileChanges, original?: ProfileFields],

@@ -14,7 +14,7 @@ import { useProfileEvents } from '../useProfileEvents'
 import { normalizeHdbEstates, normalizeRegions } from './areaLabels'
 import { LevelCode } from './LevelCode'
 
-/** Where the agent works. Only Singapore has these areas. */
+/** Section with the regions and public housing (HDB) estates where the agent works. Only shown in Singapore. */
 export function OperatesInDetails() {
   const t = useAgentsTranslation()
   const { regions, hdbEstates } = useAtomValue(operatesInDetailsAtom)
@@ -30,7 +30,7 @@ export function OperatesInDetails() {
 interface AreaListProps {
   level: LevelCode
   title: string
-  /** Missing if the agent's package doesn't include areas. */
+  /** Missing if the agent's subscription package doesn't include areas. */
   areas?: readonly Area[]
 }
 

@@ -12,7 +12,7 @@ function createSelection(level: LevelCode) {
     return (areas ?? []).map(({ code }) => code).filter(Boolean)
   })
   const selectedAtom = selectionAtom(savedAtom, code => code)
-  // Drop unsaved ticks when the screen closes.
+  // Discard unsaved changes when the screen closes.
   selectedAtom.onMount = select => () => select(null)
   return { savedAtom, selectedAtom }
 }
@@ -22,7 +22,7 @@ const selections = {
   [LevelCode.HdbEstates]: createSelection(LevelCode.HdbEstates)
 }
 
-/** Returns the atom with the ticked areas, which are the saved ones until the agent changes them. */
+/** Returns the atom with the selected areas. Until the agent changes them, these are the saved areas. */
 export const selectedOperateIdsAtomFamily = (level: LevelCode) => selections[level].selectedAtom
 
 export const updateRegionsAtoms = createActionAtoms((invoke, get, { regionCodes }: { regionCodes: string[] }) =>

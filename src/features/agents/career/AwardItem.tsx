@@ -8,7 +8,7 @@ interface AwardItemProps {
   date: string
   description?: string
   issuedBy?: string
-  /** Applies only if the description is clipped. */
+  /** Maximum number of lines of the description. Ignored unless `shouldClipDescription` is true. */
   maxLines?: number
   shouldClipDescription?: boolean
   expandMode?: 'expand' | 'sheet'

@@ -11,7 +11,7 @@ import { getVimbleIcon } from './getVimbleIcon'
 
 interface StrengthsSectionProps {
   title: string
-  /** Undefined if the agent's package doesn't include this section. */
+  /** Undefined if the agent's subscription package doesn't include this section. */
   strengths?: readonly { label: string; code: string }[]
   editScreen: typeof Screen.EditSkills | typeof Screen.EditSpecialisationsDetails
   editEvent: string

@@ -10,7 +10,7 @@ import { TransactionSummary } from './transactions/TransactionSummary'
 import { TransactionsFilter } from './transactions/TransactionsFilter'
 import { transactionDetailsAtom } from './transactions/transactionAtoms'
 
-/** The agent's transactions, counted by type and by client. */
+/** Section with the number of the agent's transactions, by type and by client. */
 export function TransactionDetails({ ref }: { ref?: Ref<View> }) {
   const t = useAgentsTranslation()
   const navigation = useAgentsNavigation()

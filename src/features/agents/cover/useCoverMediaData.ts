@@ -16,7 +16,7 @@ export function describeCover(medias: readonly CoverMedia[] | null | undefined) 
     coverMediaMode,
     hasVideo,
     videoUrl: hasVideo ? url : undefined,
-    /** Also true for a linked video that is stored as the cover. Only stored covers have a `mediaId`. */
+    /** Whether the video is a link instead of an uploaded file. A link from an older profile has no `mediaId`. */
     isPersonalVideoLink: isLinked && !first?.mediaType,
     hasImage,
     imageUrl: hasImage ? url : undefined,

@@ -13,7 +13,7 @@ import { useCropPanGesture } from './useCropPanGesture'
 import { useImageZoom } from './useImageZoom'
 
 export interface CropAreaHandle {
-  /** Returns what the frame shows, in pixels of the image. */
+  /** Returns the part of the image inside the crop frame, in pixels of the original image. */
   framedPixels: () => ReturnType<typeof framedPixels>
 }
 
@@ -24,7 +24,7 @@ interface CropAreaProps {
   aspectRatio: [width: number, height: number]
 }
 
-/** Image that moves below a fixed frame. */
+/** Image that the agent can move and zoom behind a fixed crop frame. */
 export function CropArea(props: CropAreaProps) {
   const [area, setArea] = useState<Size>()
   return (
@@ -44,7 +44,9 @@ const arrows: Record<string, [x: number, y: number]> = {
   ArrowDown: [0, 1]
 }
 const arrowStep = 16
-/** Larger than `arrowStep`, because screen readers offer each move in a menu. */
+/**
+ * How far a screen-reader action moves the image. Larger than `arrowStep`, because each action is selected in a menu.
+ */
 const actionStep = 48
 const actionNames = {
   ArrowLeft: 'crop_move_left',

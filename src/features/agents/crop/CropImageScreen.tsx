@@ -30,12 +30,12 @@ export function CropImageScreen() {
   /** Undefined until the photo has been cropped, null if that has failed. */
   const [cropped, setCropped] = useState<CroppedPicture | null>()
 
-  // Keep the callback until the screen closes, because the agent may come back and crop again. Clear the atom, so that
-  // the callback doesn't get the next photo.
+  // Keep the callback in the state, because the agent may return to this screen and crop again. Clear the atom, so that
+  // a later crop of another photo doesn't call this callback.
   const [onComplete] = useState(() => store.get(cropCompleteCallbackAtom))
   useEffect(() => store.set(cropCompleteCallbackAtom, null), [store])
 
-  // Dragging the photo from the edge of the screen would go back.
+  // Disable the swipe back, because dragging the photo from the edge of the screen would trigger it.
   useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation])
 
   useEffect(() => {
@@ -54,7 +54,8 @@ export function CropImageScreen() {
     }
   }, [imageUri, showError, t])
 
-  // Navigate in an effect, once `LeavingConfirmation` is no longer needed.
+  // Navigate in an effect, after `LeavingConfirmation` has rendered with `isNeeded={false}`. Before that, it would
+  // still ask the agent to confirm.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each cropped picture is handed over once
   useEffect(() => {
     if (cropped === null) navigation.goBack()

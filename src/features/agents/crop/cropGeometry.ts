@@ -17,7 +17,7 @@ export interface Zoom {
   translateY: number
 }
 
-/** Returns the largest rectangle of this shape, centred in the area. */
+/** Returns the largest rectangle with this aspect ratio that fits into the area, centred. */
 export function fitInto(area: Size, shape: Size): Rectangle {
   const scale = Math.min(area.width / shape.width, area.height / shape.height)
   const width = shape.width * scale
@@ -25,14 +25,14 @@ export function fitInto(area: Size, shape: Size): Rectangle {
   return { x: (area.width - width) / 2, y: (area.height - height) / 2, width, height }
 }
 
-/** Returns where the whole image is in the area without zooming. */
+/** Returns the position and size of the whole image in the area, without any zoom. */
 function displayedPicture(area: Size, picture: Size): Rectangle {
   const displayed = fitInto(area, picture)
   if (!(displayed.width > 0 && displayed.height > 0)) throw new Error('Could not calculate actual image size')
   return displayed
 }
 
-/** Returns what the frame shows, in pixels of the image. */
+/** Returns the part of the image inside the crop frame, in pixels of the original image. */
 export function framedPixels(frame: Rectangle, picture: Size, area: Size, zoom: Zoom): PixelRectangle {
   const displayed = displayedPicture(area, picture)
   const toPixels = picture.width / displayed.width
@@ -42,7 +42,7 @@ export function framedPixels(frame: Rectangle, picture: Size, area: Size, zoom: 
     const origin = Math.max(0, Math.min((start - centre) / zoom.scale + centre - shift - from, shown - size))
     const pixels = Math.round(shown * toPixels)
     const cutLength = Math.min(Math.max(1, Math.round(Math.min(size, shown - origin) * toPixels)), pixels)
-    // Both values are rounded, and together could reach beyond the edge.
+    // Rounding both values could move the end of the crop beyond the edge of the image.
     return { origin: Math.min(Math.round(origin * toPixels), pixels - cutLength), cutLength }
   }
   const horizontal = cropAlong(frame.x, frame.width, area.width, zoom.translateX, displayed.x, displayed.width)

@@ -16,7 +16,9 @@ interface Zoomed {
   setZoom: (zoom: Zoom) => void
 }
 
-/** One finger moves the image, two also zoom it. What is under the fingers stays there. */
+/**
+ * Handles touches on the image: one finger moves it, two also zoom it. The point below the fingers stays below them.
+ */
 export function useCropPanGesture(area: Size, zoomed: Zoomed) {
   const latest = useRef({ area, zoomed })
   latest.current = { area, zoomed }

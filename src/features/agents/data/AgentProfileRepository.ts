@@ -82,7 +82,10 @@ import { updateAgentProfile } from './updateAgentProfile'
   AuthTokenRecord
 )
 export class AgentProfileRepository {
-  /** Whether the agent of this action is still signed in. Each action has its own repository. */
+  /**
+   * Returns whether the agent who was signed in when this repository was created is still signed in. Each action
+   * creates a new repository.
+   */
   private readonly isSameAgent: () => boolean
   readonly parts: ProfileParts
   private wasLastRefreshSlow = false
@@ -116,7 +119,7 @@ export class AgentProfileRepository {
     )
   }
 
-  /** Resolves to false if another agent has signed in meanwhile. */
+  /** Reloads the profile. Resolves to false if another agent has signed in meanwhile. */
   refreshAgentProfile(): Promise<boolean> {
     return this.record.load(() => this.fetchAgentProfile())
   }
@@ -217,7 +220,10 @@ export class AgentProfileRepository {
     return response
   }
 
-  /** Sends a deletion. `exists` checks the profile if the service finds nothing to delete, or doesn't respond. */
+  /**
+   * Sends a deletion. If the service finds nothing to delete, or doesn't respond, `exists` checks in the profile
+   * whether the item is still there.
+   */
   remove<T>(send: () => Promise<T>, exists: (profile: ProfileFields) => boolean | undefined) {
     const isDone = async () => {
       const profile = await this.send(() => this.fetchAgentProfile())
@@ -232,8 +238,8 @@ export class AgentProfileRepository {
   }
 
   /**
-   * For changes whose response doesn't include the new profile. Until the profile has loaded, the fields from `read`
-   * are stored. Otherwise, the next change would send old values back.
+   * Sends a change whose response doesn't include the new profile, and then reloads the profile. Until the profile has
+   * loaded, the fields from `read` are stored. Otherwise, the next change would send old values back.
    */
   async changeThenRefresh<T>(
     send: () => Promise<T>,
@@ -245,8 +251,8 @@ export class AgentProfileRepository {
   }
 
   /**
-   * Reloads the profile, but never throws: the change has been saved, and an error would make the agent repeat it.
-   * Waits only if the last reload was in time.
+   * Reloads the profile, but never throws: the change has been saved, and an error would make the agent repeat it. If
+   * the last reload was slow, doesn't wait for this one.
    */
   async tryToRefresh() {
     const maxWait = this.wasLastRefreshSlow ? 0 : undefined

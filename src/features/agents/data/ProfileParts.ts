@@ -7,7 +7,7 @@ import type { Id } from './ids'
 import type { ProfileFields } from './ProfileRecord'
 import { runBeforeSending } from './runBeforeSending'
 
-/** Returns those properties of `record` that `names` has, too. */
+/** Returns the properties of `record` whose names also occur in `names`. */
 export const pick = <T extends object>(names: T, record: object): T =>
   Object.fromEntries(Object.keys(names).map(name => [name, (record as Record<string, unknown>)[name]])) as T
 
@@ -20,14 +20,17 @@ export const idsOf = {
   highlightedListings: ({ highlightedListings }: ProfileFields) => highlightedListings?.map(({ id }) => id)
 }
 
-/** Makes each ID a property, so that lists can be merged. An area may have no code. */
+/**
+ * Converts a list of IDs to an object with one property per ID, so that two lists can be merged like objects. Skips
+ * empty IDs, because an area may have no code.
+ */
 const byId = (ids: readonly Id[] = []): Record<string, Id> =>
   Object.fromEntries(ids.filter(Boolean).map(id => [`id ${id}`, id]))
 
-/** Changes sent since the profile was loaded whose responses were lost, by part of the profile. */
+/** Changes whose responses were lost, by part of the profile. Removed once the profile has been loaded again. */
 export type UnconfirmedParts = Map<string, readonly Pick<UnconfirmedSave<unknown, object>, 'read' | 'typed'>[]>
 
-/** Saves parts that the service only accepts as a whole, such as lists. */
+/** Saves the parts of a profile that the service only accepts as a whole, such as lists. */
 export class ProfileParts {
   constructor(
     private profiles: Pick<AgentProfileRepository, 'fetchAgentProfile' | 'refreshAgentProfile'>,
@@ -44,8 +47,8 @@ export class ProfileParts {
   }
 
   /**
-   * Merges the part with the latest one and sends it, so that changes made elsewhere are kept. `original` is the part
-   * when the agent started editing.
+   * Merges the edited part of the profile with the latest version, so that changes made elsewhere are kept, and sends
+   * the result. `original` is the part when the agent started editing.
    */
   async send<P extends object, T>(
     name: string,
@@ -80,7 +83,7 @@ export class ProfileParts {
     const read = (profile: ProfileFields) => byId(idsOf[name](profile))
     return this.send(name, byId(edited), original && byId(original), read, merged => {
       const ids = Object.values(merged).filter(id => id !== undefined) as I[]
-      // The agent's own selection comes first, because the list may be cut off.
+      // Put the agent's own selection first, because `maxItems` may cut off the end of the list.
       return send(
         [...edited.filter(id => ids.includes(id)), ...ids.filter(id => !edited.includes(id))].slice(0, maxItems)
       )

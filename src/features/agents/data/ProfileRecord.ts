@@ -9,7 +9,10 @@ import type { UnconfirmedParts } from './ProfileParts'
 
 export type ProfileFields = Partial<AgentProfileEntity>
 
-/** Clears fields that a response lacks. Otherwise, it would look as if the agent's package still included them. */
+/**
+ * Every field as undefined. Responses are merged into these fields, so that fields missing in a response are cleared. A
+ * missing field means that the agent's subscription package doesn't include it.
+ */
 const noFields = Object.fromEntries(
   [...AgentProfileEntity.columns.keys()].filter(field => field !== 'id').map(field => [field, undefined])
 )
@@ -22,7 +25,7 @@ const noFields = Object.fromEntries(
 export class ProfileRecord {
   private signedInAgentId: string | undefined
   private signInCount = 0
-  /** ID of the agent whose profile has loaded since the sign-in. */
+  /** ID of the signed-in agent. Undefined until the agent's profile has loaded. */
   private agentId: number | undefined
   /** Number of the latest request or change, to tell which data are newer. */
   private lastVersion = 0
@@ -46,7 +49,10 @@ export class ProfileRecord {
     })
   }
 
-  /** Stores the whole profile, except for newer changes. Resolves to false if the agent has signed out meanwhile. */
+  /**
+   * Loads and stores the profile, except for fields that have changed since the request. Resolves to false if the agent
+   * has signed out meanwhile.
+   */
   async load(fetch: () => Promise<ProfileFields>): Promise<boolean> {
     const { signInCount } = this
     const requestVersion = ++this.lastVersion
@@ -86,7 +92,7 @@ export class ProfileRecord {
     return { response, isStored }
   }
 
-  /** Writes one after the other, because most changes build on what is stored. */
+  /** Runs one write at a time, because most changes build on the stored profile. */
   private async enqueue(signIns: number, write: () => Promise<void>): Promise<boolean> {
     const task = this.lastWrite.then(async () => {
       const isSameSignIn = signIns === this.signInCount

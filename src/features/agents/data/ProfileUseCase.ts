@@ -4,7 +4,7 @@ import { defer, map, type Observable, startWith } from 'rxjs'
 import type { AgentProfileRepository } from './AgentProfileRepository'
 
 /**
- * One operation of the repository.
+ * Base class for use cases that run one operation of `AgentProfileRepository`:
  *
  *   @transient(AgentProfileRepository)
  *   export class UpdateSkillsUseCase extends ProfileUseCase<[number[]], unknown> {

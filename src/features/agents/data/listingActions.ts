@@ -5,7 +5,6 @@ import { type Id, pickByIds } from './ids'
 import { localeQuery } from './localeQuery'
 import { withTextIds } from './storedProfile'
 
-/** Loads the active listings for sale or for rent. */
 export async function fetchActiveListings(
   this: AgentProfileRepository,
   { listingType = 'sale', ...query }: ActiveListingsQuery

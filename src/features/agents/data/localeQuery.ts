@@ -1,4 +1,4 @@
 import { appLocale, languageOf } from '@core/translations/appLocale'
 
-/** Query for names in the app's language. */
+/** Query parameter that makes the service return labels in the app's language. */
 export const localeQuery = () => ({ locale: languageOf(appLocale()) })

@@ -1,2 +1,1 @@
-/** Maximum number of skills per agent. */
 export const maxSkills = 3

@@ -29,7 +29,10 @@ export function updatePhoto(this: AgentProfileRepository, change: PhotoChange) {
   })
 }
 
-/** Also deletes earlier photos. One may remain if it was replaced without `updatePhoto`. */
+/**
+ * Deletes the profile photo. An earlier photo may then reappear, if it was replaced without `updatePhoto`. That photo
+ * is deleted, too.
+ */
 export async function deletePhoto(this: AgentProfileRepository, mediaId: number, agentId: string): Promise<void> {
   await this.deleteAgentCoverMedia(mediaId, agentId)
   // Wait for the profile, however long it takes: only it shows whether another photo remains.

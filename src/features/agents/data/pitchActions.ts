@@ -28,7 +28,7 @@ export function getSellerPitchCount(this: AgentProfileRepository, agentId: Id) {
   return this.agentAiProductsApi.getPitchCount(String(agentId))
 }
 
-/** Generates a pitch. Each call uses up one of the agent's suggestions. */
+/** Generates a pitch. Each call counts towards the agent's limit. */
 export function getGeneratedPitchText(this: AgentProfileRepository, agentId: Id) {
   return this.agentAiProductsApi.generateAgentSellerPitch(String(agentId))
 }

@@ -9,7 +9,7 @@ export function createPost(this: AgentProfileRepository, draft: PostDraft) {
   return this.change(
     () => this.postsApi.createPost(draft),
     (response, { posts }) =>
-      // The response may have nothing but the ID.
+      // If the response contains only the ID, return undefined, so that the profile is loaded again.
       response?.data?.id && response.data.title ? { posts: [toStoredPost(response.data), ...(posts ?? [])] } : undefined
   )
 }

@@ -15,20 +15,20 @@ import { runBeforeSending } from './runBeforeSending'
 /** Progress of earlier attempts to publish a post or event, so that the next attempt only does what is missing. */
 export class PublishAttempt {
   readonly uploaded = new Map<string, ProfileMedia>()
-  /** IDs of the items that existed before the first attempt without a response. */
+  /** IDs of the items that existed before the first request that got no response. */
   existingIds?: ReadonlySet<number>
   /**
-   * Drafts sent without a response since the form was opened. If the agent changes the draft, the items created from
-   * them are deleted.
+   * Drafts that were sent since the form was opened, but whose responses were lost. If the agent then changes the
+   * draft, items created from the earlier version are deleted.
    */
   unconfirmed: unknown[] = []
   /**
-   * Drafts sent without a response before the form was last opened. The items created from them are kept, because the
-   * agent may now be writing something else.
+   * Drafts that were sent before the form was last opened, and whose responses were lost. Items created from them are
+   * kept, because the agent may now be writing something else.
    */
   abandoned: unknown[] = []
 
-  /** Call when the form opens again. */
+  /** Keeps the items created from unconfirmed drafts. Call this when the form opens again. */
   abandonUnconfirmed() {
     this.abandoned.push(...this.unconfirmed)
     this.unconfirmed = []
@@ -55,7 +55,7 @@ export class UploadMediaUseCase extends ProfileUseCase<
       ownerId: String(agentId),
       userId: agentId,
       mediaType: isImage ? MediaTypes.Image : MediaTypes.Pdf,
-      // The class of the agent's own photo would replace that photo.
+      // Don't use the media class of the profile photo, because the upload would replace that photo.
       mediaClass: isImage ? MediaClasses.Elogo : MediaClasses.Appdf,
       caption: '',
       statusCode: StatusCodes.Act,

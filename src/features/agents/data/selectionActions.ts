@@ -20,7 +20,10 @@ export async function fetchAllSkills(this: AgentProfileRepository) {
   return withNumericOptionIds(await this.agentProfileApi.getAllSkills())
 }
 
-/** `options` are the available skills, `original` the IDs that were ticked when the screen opened. */
+/**
+ * Saves the agent's skills. `options` are all available skills, `original` the IDs that were ticked when the screen
+ * opened.
+ */
 export function updateSkills(
   this: AgentProfileRepository,
   selectedIds: number[],
@@ -81,7 +84,10 @@ export function fetchFeaturedReviews(this: AgentProfileRepository, query: { offs
   return this.agentFeedbackApi.getFeaturedReviews(query)
 }
 
-/** If `selectedReview` has no star rating, the profile is loaded again instead. */
+/**
+ * Saves which review is featured in the profile. If `selectedReview` has no star rating, reloads the profile
+ * afterwards.
+ */
 export function updateFeaturedReview(
   this: AgentProfileRepository,
   selection: { reviewId: string },

@@ -18,15 +18,15 @@ const links = [
   'personalVideoLink'
 ] as const
 
-/** Returns the profile with all links. Missing ones become empty strings. */
+/** Returns the social profile with all links. Missing links become empty strings. */
 export function normalizeStoredSocialProfile(profile: SocialProfile | null | undefined) {
   if (!profile) return undefined
   return { id: profile.id ?? 0, ...Object.fromEntries(links.map(link => [link, profile[link] ?? ''])) } as SocialProfile
 }
 
 /**
- * Replaces null, which the service returns for what the agent hasn't filled in. Missing fields aren't in the agent's
- * package.
+ * Defaults for fields that the service returns as null because the agent hasn't filled them in. Fields that are missing
+ * altogether aren't part of the agent's subscription package.
  */
 const emptyFields = {
   highlightedListings: [],
@@ -40,7 +40,7 @@ const emptyFields = {
   sellerPitch: { isSellerProfileEnabled: false, sellerProfileText: '' }
 } satisfies Partial<AgentProfile>
 
-/** Fields of a response. They may be in its `agent` object or next to it. */
+/** Fields of a profile response. They may be in its `agent` object or next to it. */
 type ResponseFields = Partial<Omit<AgentProfile, 'agent' | 'agency'> & Omit<AgentProfile['agent'], 'id'>>
 
 function withEmptyFields(profile: ResponseFields): ResponseFields {
@@ -57,11 +57,11 @@ function withEmptyFields(profile: ResponseFields): ResponseFields {
 export const withNumericIds = <T extends object, Name extends keyof T>(items: readonly T[] | undefined, name: Name) =>
   items?.map(item => ({ ...item, [name]: numericId(item[name] as number) }))
 
-/** Converts IDs to strings, as listings have them in the app. */
+/** Converts the listings' IDs to strings, because the app uses string IDs for listings. */
 export const withTextIds = (listings: readonly ListingCard[] | undefined) =>
   listings?.map(listing => ({ ...listing, id: String(listing.id) }))
 
-/** Some photos have only an `id`, but no `mediaId`. */
+/** Converts the photos' media IDs to numbers. Some photos have their media ID in `id` instead of `mediaId`. */
 export const toStoredPhotos = (photos: readonly ProfileMedia[] | undefined) =>
   withNumericIds(
     photos?.map(photo => ({ ...photo, mediaId: photo.mediaId ?? photo.id })),
@@ -99,7 +99,7 @@ export function toProfileFields({ agent, agency, ...rest }: AgentProfile): Profi
     agencyLogoUrl: agency?.agencyLogo,
     agencyLicenceId: agency?.licenseId,
     reviewsAndRatings: rest.ratings,
-    // If the cover is empty, the video of older profiles is shown instead.
+    // Store an empty cover as an empty list, so that the video of older profiles is shown instead.
     backgroundMedia: rest.carouselImage === null ? [] : withNumericIds(rest.carouselImage, 'mediaId')
   }
 }
@@ -112,7 +112,10 @@ export const toStoredPost = ({ id, title, description, link, featuredMedia }: Pr
   featuredMedia: featuredMedia ?? []
 })
 
-/** Returns an uploaded cover as it is stored until the profile is loaded again. Linked videos have no types. */
+/**
+ * Creates a cover's media item from the response to its upload. The item is stored until the profile is loaded again.
+ * Linked videos get no media type and no MIME type.
+ */
 export function toCoverMedia(
   { media, mimeType = '', cdn = {} }: AgentMediaResponse,
   { mediaType, videoEmbedHtml }: AgentMediaForm

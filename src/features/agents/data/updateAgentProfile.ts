@@ -6,8 +6,8 @@ import type { ProfileFields } from './ProfileRecord'
 import { normalizeStoredSocialProfile, toStoredFields } from './storedProfile'
 
 /**
- * The service only accepts all links together, so links that the agent hasn't changed since `original` are sent with
- * their latest values. The same applies to languages.
+ * Saves changes of the agent's details. The service only accepts all links together, so links that the agent hasn't
+ * changed since `original` are sent with their latest values. The same applies to languages.
  */
 export async function updateAgentProfile(
   this: AgentProfileRepository,
@@ -37,10 +37,10 @@ async function sendProfile(this: AgentProfileRepository, change: AgentProfileCha
       const { socialProfiles, languages, ...fields } = { ...sent, ...changed?.data?.data }
       if (languageIds && !languages) return undefined
       return {
-        // The response may include the whole profile.
+        // Convert the fields, because the response may include the whole profile.
         ...toStoredFields(fields),
         ...('jobTitle' in fields && { jobTitleWasUndefined: false }),
-        // Without a stored `socialProfile`, the agent's package doesn't include links.
+        // Without a stored `socialProfile`, the agent's subscription package doesn't include links.
         ...(socialProfiles &&
           stored.socialProfile && {
             socialProfile: normalizeStoredSocialProfile({ ...stored.socialProfile, ...socialProfiles })
@@ -51,7 +51,7 @@ async function sendProfile(this: AgentProfileRepository, change: AgentProfileCha
       }
     }
   )
-  // Only the profile has the languages' names in the app's language.
+  // Reload the profile, because the response doesn't have the languages' names in the app's language.
   if (change.languageIds) await this.tryToRefresh()
   return response?.data?.data
 }

@@ -17,7 +17,6 @@ import { clearEventFormAtom, eventFormatAtom, eventPayloadAtom } from './form/ev
 import { getStartTimeSlots } from './form/eventTimes'
 import { openEventFormAtom, publishEventAtoms } from './form/publishEventAtoms'
 
-/** Screen for publishing an event. */
 export function CreateEvent() {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
@@ -39,7 +38,7 @@ export function CreateEvent() {
 
   const save = () => {
     if (!payload) return
-    // The form may have been open for hours.
+    // Check the start time again, because it may have passed while the form was open.
     if (getStartTimeSlots(payload.startDate).includes(payload.startTime)) return publish(payload)
     showError({ title: t('create_event_start_past'), message: t('create_event_start_past_message') })
   }

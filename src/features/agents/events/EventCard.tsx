@@ -13,7 +13,7 @@ export interface EventCardProps extends Omit<BaseCardProps, 'children'> {
   title: string
   description: string
   format?: string
-  /** The address, or the site of an online event. */
+  /** The address, or the domain of an online event's link. */
   address?: Fact
   eventType?: Fact
 }

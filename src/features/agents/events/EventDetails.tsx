@@ -21,7 +21,7 @@ import { type EventCardItem, EventCardList } from './EventCardList'
 import { agentEventsAtom, deleteEventAtoms, deleteEventResultAtom } from './eventAtoms'
 import { formatEventTime } from './formatEventTime'
 
-/** The agent's events, which can be added and deleted here. */
+/** Section with the agent's events, where the agent can add and delete events. */
 export function EventDetails() {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

@@ -4,7 +4,7 @@ import { applyMaskingToString } from '../parts/masking/applyMaskingToString'
 import { agentProfileAtom } from '../state/profileAtoms'
 import { DeleteAgentEventUseCase } from './eventUseCases'
 
-/** Undefined if the agent's package doesn't include events. */
+/** Undefined if the agent's subscription package doesn't include events. */
 export const agentEventsAtom = atom(get =>
   get(agentProfileAtom)?.agentEvents?.map(event => ({
     ...event,

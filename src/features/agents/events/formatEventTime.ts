@@ -1,6 +1,6 @@
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
 
-/** Formats a date like "Mar 5, 2025". Invalid dates become empty. */
+/** Formats a date like "Mar 5, 2025". Returns an empty string for invalid dates. */
 function formatEventDay(date: string): string {
   const [, day, month, year] = /^(\d\d)-(\d\d)-(\d{4})/.exec(date) ?? []
   const name = months[Number(month) - 1]

@@ -8,17 +8,19 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 
 export interface EditButtonProps {
-  /** Also called if the button is locked. Callers then offer a larger package. */
+  /**
+   * Also called if the button is locked. The section then opens the screen that offers a larger subscription package.
+   */
   onPress: () => void
   disabled?: boolean
   /** Whether there is no content yet. */
   isEmpty?: boolean
-  /** Whether the agent's package lacks this feature. */
+  /** Whether the agent's subscription package lacks this feature. */
   isLocked?: boolean
   customIcon?: Glyph
   title?: string
   titleStyle?: StyleProp<TextStyle>
-  /** What the button edits, for screen readers. Sections pass their title. */
+  /** Names the section that the button edits, for screen readers. */
   label?: string
   testID?: string
   style?: StyleProp<ViewStyle>

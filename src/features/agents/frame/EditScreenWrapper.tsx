@@ -18,7 +18,7 @@ interface EditScreenWrapperProps {
   children?: ReactNode
 }
 
-/** Frame of every edit screen. Its footer stays above the keyboard. */
+/** Layout of every edit screen, with a header and a footer that stays above the keyboard. */
 export const EditScreenWrapper = memo(function EditScreenWrapper({
   header,
   footer,
@@ -29,7 +29,7 @@ export const EditScreenWrapper = memo(function EditScreenWrapper({
   children
 }: EditScreenWrapperProps) {
   const { spacing } = useVimble()
-  // The navigator already leaves out the phone's bottom inset.
+  // Subtract the safe area at the bottom, because the navigator already leaves it free.
   const keyboardOverlap = Math.max(0, useKeyboardHeight() - useSafeAreaInsets().bottom)
   const padding = { padding: spacing('x4') }
   return (

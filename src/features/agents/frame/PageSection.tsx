@@ -23,7 +23,7 @@ export interface PageSectionProps extends Omit<SurfaceProps, 'backgroundColor'> 
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** Frame of every section of the profile. */
+/** Layout of every section of the profile, with a title and an edit button. */
 export function PageSection({
   title,
   variant = 'secondary',

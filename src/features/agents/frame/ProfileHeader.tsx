@@ -12,7 +12,7 @@ interface ProfileHeaderProps {
   rightIcon?: Glyph
   /** Defaults to going back. */
   rightIconPress?: () => void
-  /** What the button does, for screen readers. */
+  /** Accessibility label of the button. */
   rightIconLabel?: string
   backgroundColor?: ColorToken
   isBackButtonVisible?: boolean

@@ -6,7 +6,7 @@ interface RoundIconButtonProps {
   theme?: 'light' | 'dark'
   icon: Glyph
   onPress: () => void
-  /** What the button does, for screen readers. */
+  /** Accessibility label. */
   label: string
   testID?: string
 }
@@ -14,7 +14,7 @@ interface RoundIconButtonProps {
 /** Round button for edit screens with a light or dark background. */
 export function RoundIconButton({ theme = 'light', icon: Icon, onPress, label, testID }: RoundIconButtonProps) {
   const { color } = useVimble()
-  // The button's own icon colour is dark in every theme.
+  // Pass a white icon, because the button's own icon colour is dark in every theme.
   const White: Glyph = props => <Icon {...props} fill={color('icon/static/primary')} />
   const isLight = theme === 'light'
   return (

@@ -7,7 +7,7 @@ import { removeToastAtom, type ToastRecord } from './toastAtoms'
 
 interface ToastItemProps {
   toast: ToastRecord
-  /** Closes the toast at once. */
+  /** Closes the toast immediately when it becomes true. */
   shouldDismiss: boolean
   /** Called after the toast has closed. Defaults to removing it. */
   onDismissComplete?: () => void

@@ -8,11 +8,11 @@ export interface ToastRecord {
   message?: string
   /** In ms. */
   duration: number
-  /** Defaults to true. Otherwise, the toast stays until the agent closes it. */
+  /** Defaults to true. If false, the toast stays until the agent closes it. */
   autoDismiss?: boolean
 }
 
-/** The first toast is visible. The others wait until it has closed. */
+/** Queue of toasts. Only the first is visible. */
 const toastsAtom = atom<readonly ToastRecord[]>([])
 
 export const addToastAtom = atom(null, (_get, set, toast: ToastRecord) => set(toastsAtom, toasts => [...toasts, toast]))
@@ -25,7 +25,7 @@ export const clearToastsAtom = atom(null, (_get, set) => set(toastsAtom, []))
 
 export const displayedToastAtom = atom(get => get(toastsAtom)[0])
 
-/** Whether the visible toast has to close for the next one. */
+/** Whether another toast is waiting, so that the visible one has to close. */
 export const isTransitioningAtom = atom(get => get(toastsAtom).length > 1)
 
 export const transitionCompleteAtom = atom(null, (_get, set) => set(toastsAtom, ([, ...waiting]) => waiting))

@@ -5,7 +5,7 @@ import { RefreshAgentProfileUseCase } from '../data/profileUseCases'
 
 /**
  * Reloads the profile when the agent leaves a screen whose last save got no response, because the service may have
- * saved the change. An earlier reload would make the form look saved, so that the agent couldn't save it again.
+ * saved the change. Reloading any earlier would make the form look saved, so that the agent couldn't save it again.
  */
 export function useReloadAfterUnconfirmedSave(): (hasUnknownOutcome: boolean) => void {
   const store = useStore()

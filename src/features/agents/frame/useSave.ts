@@ -8,12 +8,12 @@ import { useReloadAfterUnconfirmedSave } from './useReloadAfterUnconfirmedSave'
 import { useToast } from './useToast'
 
 interface SaveOptions<T> {
-  /** Called after a success. Defaults to going back. */
+  /** Called after a successful save. Defaults to going back. */
   onSaved?: (data: T) => void
   onFailed?: (exception: unknown) => void
   /** Shown on the overlay during the save. */
   progressMessage?: TextKey
-  /** Message after a success. Null if the screen itself shows the result. */
+  /** Message after a successful save. Null if the screen itself shows the result. */
   successMessage?: TextKey | null
   /** Replaces the usual message after a failure. */
   describeFailure?: (exception: unknown) => { title: TextKey; message?: TextKey } | undefined
@@ -46,7 +46,7 @@ export function useSave<Args extends unknown[], T>(
 
   return (...args: Args): void => {
     if (store.get(loadingAtom).isLoading) return
-    // Remove the error of the last attempt, which would otherwise be shown next to this one's success.
+    // Remove the error of the last attempt, which would otherwise stay visible after a successful save.
     dismissAll()
     store.set(setLoadingAtom, { isLoading: true, message: t(progressMessage) })
     store.set(actionAtom, ...args)
@@ -61,7 +61,7 @@ export function useSave<Args extends unknown[], T>(
       if (!result) return
       store.set(resetAtom)
       const hasUnknownOutcome = result.status === 'failure' && isUnconfirmed(result.exception)
-      // A later refusal doesn't tell whether an earlier save has arrived.
+      // If an earlier save got no response, and this one was refused, the earlier change may still have been saved.
       if (hasUnknownOutcome || result.status === 'success') reloadAfterSave(hasUnknownOutcome)
       if (result.status === 'failure') {
         const { title, message } = describeFailure?.(result.exception) ?? failureTexts(result.exception)

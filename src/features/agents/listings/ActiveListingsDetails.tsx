@@ -88,7 +88,7 @@ function Filters() {
         onClosePress={() => setChoosingRegion(false)}
         onRegionChange={code => {
           setChoosingRegion(false)
-          // The region may be outside the visible part of the map.
+          // Show the whole market, because the region may be outside the visible part of the map.
           change({ ...marketArea, regionCode: code || undefined })
         }}
       />

@@ -12,10 +12,10 @@ import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 import { useProfileEvents } from '../useProfileEvents'
 import { ListingCardList } from './cards/ListingCardList'
 
-/** Undefined if the agent's package doesn't include them. */
+/** Undefined if the agent's subscription package doesn't include highlighted listings. */
 export const highlightedListingsAtom = atom(get => get(agentProfileAtom)?.highlightedListings)
 
-/** The listings that the agent wants buyers to see first. */
+/** Section with the listings that the agent wants buyers to see first. */
 export function HighlightedListingsDetails({ onViewAllListingPress }: { onViewAllListingPress: () => void }) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

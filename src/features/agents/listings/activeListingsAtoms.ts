@@ -28,7 +28,7 @@ export const activeListingsResultAtom = atom(get =>
   get(listingsAtoms[get(activeListingsActionAtom).listingType ?? 'sale'])
 )
 
-/** Query for the maps. */
+/** Query for the map pins. */
 export const activeListingClustersActionAtom = atom(wholeMarketQuery)
 
 export const activeListingClustersResultAtom = atomWithResult(
@@ -42,7 +42,7 @@ const lastListingsAtoms = {
 }
 const lastClustersAtom = atomWithLastOutcome(activeListingClustersResultAtom)
 
-/** Number of listings by type. Undefined until at least one of them is known. */
+/** Number of listings for sale and for rent. Undefined until at least one of the two has loaded. */
 export const listingTypeCountsAtom = atom(get => {
   const sale = succeededOr(get(lastListingsAtoms.sale), undefined)?.length
   const rent = succeededOr(get(lastListingsAtoms.rent), undefined)?.length
@@ -51,7 +51,7 @@ export const listingTypeCountsAtom = atom(get => {
 
 const noClusters: ListingCluster[] = []
 
-/** Keeps the pins while the next ones load. Otherwise, a pin would lose the keyboard focus. */
+/** Map pins. The old ones stay while new ones load. Otherwise, a pin would lose the keyboard focus. */
 export const clustersAtom = atom(get => succeededOr(get(lastClustersAtom), noClusters))
 
 /** Changes the query for both the cards and the map. */
@@ -61,7 +61,7 @@ export const changeListingsAtom = atom(null, (get, set, change: Partial<ActiveLi
   set(activeListingClustersActionAtom, query)
 })
 
-/** Distance within which listings count as being in one place, in degrees. Wider than a building. */
+/** Listings within this distance count as being in one place, in degrees. Slightly larger than a building. */
 const placeRadius = 0.0002
 
 /**
@@ -81,14 +81,17 @@ export const [loadListingsAtPlaceAtom, listingsAtPlaceResultAtom, resetListingsA
   }
 )
 
-/** Resets the small map to the query of the cards, and closes the card on the large map. */
+/**
+ * When the large map closes, resets the small map to the query of the cards, and closes the listing that was open on
+ * the large map.
+ */
 export const closeLargeMapAtom = atom(null, (get, set) => {
   set(activeListingClustersActionAtom, get(activeListingsActionAtom))
   set(resetListingDetailsAtom)
   set(resetListingsAtPlaceAtom)
 })
 
-/** Returns the query for the visible part of a map. If nothing has changed, this is the same object. */
+/** Returns the query for the visible part of a map. Returns the same object if the area hasn't changed. */
 export function getClusterParams(query: ActiveListingsQuery, window?: MapWindow, zoom?: number): ActiveListingsQuery {
   if (!window) return query
   const area = areaOf(window, zoom)

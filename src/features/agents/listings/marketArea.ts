@@ -26,7 +26,6 @@ export const [marketCamera, marketCorners] = BuildProfile.select<[MapCamera, Cor
   default: [SINGAPORE_CAMERA, SINGAPORE_BOUNDS]
 })
 
-/** Only Singapore has district groups. */
 export const hasDistrictGroups = BuildProfile.current === BuildProfile.Singapore
 
 type Area = Required<Pick<ActiveListingsQuery, 'sw' | 'ne' | 'zoom'>>
@@ -41,7 +40,10 @@ export const marketArea = toArea(marketCorners, marketCamera.zoom)
 
 export const isWholeMarket = ({ sw, ne }: ActiveListingsQuery) => sw === marketArea.sw && ne === marketArea.ne
 
-/** Returns the area to query for a map. If the map shows the whole market, nothing at its edges is left out. */
+/**
+ * Returns the area to query for a map. If the map shows the whole market, returns an area that also includes listings
+ * just outside the window.
+ */
 export function areaOf(window: MapWindow, zoom = window.zoom): Area {
   // The size of one point on the screen, in degrees.
   const tolerance = 360 / 256 / 2 ** window.zoom

@@ -52,6 +52,6 @@ export type AgentsRoutes = {
     returnParams?: { data: object; [name: string]: unknown }
     showDiscardConfirmation?: boolean
   }
-  /** `feature` names what the agent's package lacks, as text for the agent. */
+  /** `feature` is the translated name of the feature that the agent's subscription package lacks. */
   [Screen.PackUpgrade]: { feature: string }
 }

@@ -1,4 +1,4 @@
-/** Route names of all screens of the profile. `lazyScreens` has those that exist. */
+/** Route names of the profile's screens. Not all of these screens exist in this app: check with `hasScreen`. */
 export const Screen = {
   AgentProfile: 'routes/AGENT_PROFILE_SCREEN',
   ActiveListingMap: 'routes/ACTIVE_LISTINGS_MAP_SCREEN',

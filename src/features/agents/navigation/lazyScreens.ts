@@ -13,7 +13,7 @@ import { upgradeScreens } from '../upgrade/screens'
 import { type LazyScreens, lazyScreen } from './lazyScreen'
 import { Screen } from './Screen'
 
-/** The screens that exist. Use `hasScreen` to hide buttons that would lead to others. */
+/** The profile's screens that this app has. Use `hasScreen` to hide buttons that lead to others. */
 export const lazyScreens: LazyScreens = {
   [Screen.AgentProfile]: lazyScreen(async () => (await import('../page/AgentProfileScreen')).AgentProfileScreen),
   [Screen.ContentMediaGuidelines]: lazyScreen(

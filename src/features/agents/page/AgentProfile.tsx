@@ -35,7 +35,7 @@ import { hasDraftAtom } from './hasDraftAtom'
 import { RefreshFailure } from './RefreshFailure'
 import { useShareProfile } from './useShareProfile'
 
-/** What buyers see of the agent, with buttons to edit each section. */
+/** The agent's public profile as buyers see it, with buttons for editing each section. */
 export function AgentProfile() {
   const t = useAgentsTranslation()
   const share = useShareProfile()
@@ -108,12 +108,12 @@ export function AgentProfile() {
   )
 }
 
-/** Tracks the visit at once, and again when the package is known. */
+/** Tracks the visit when the profile opens, and again once the agent's subscription package is known. */
 function useLandingEvent() {
   const report = useProfileEvents()
   const agentId = useAtomValue(agentIdAtom)
   const packageType = useAtomValue(packageTypeAtom)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the event carries both
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `report` adds the agent and the package to the event
   useEffect(() => {
     report('landing')
   }, [report, agentId, packageType])

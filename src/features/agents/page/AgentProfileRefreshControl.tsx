@@ -2,7 +2,7 @@ import { useAtomValue, useSetAtom } from 'jotai'
 import { RefreshControl, type RefreshControlProps } from 'react-native'
 import { agentProfileResultAtom, loadActionAtom, refreshActionAtom, refreshResultAtom } from '../state/profileAtoms'
 
-/** Refreshes the profile when it is pulled down. If it couldn't be loaded, loads it from the start instead. */
+/** Refreshes the profile when the agent pulls it down. If the profile failed to load, loads it again. */
 export function AgentProfileRefreshControl(props: Partial<RefreshControlProps>) {
   const hasFailed = useAtomValue(agentProfileResultAtom).status === 'failure'
   const refresh = useSetAtom(hasFailed ? loadActionAtom : refreshActionAtom)

@@ -7,7 +7,7 @@ import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 
 const rules = ['contacts', 'photos', 'videos', 'documents', 'moderation'] as const
 
-/** Explains what the profile hides or refuses, so that agents needn't find out by trying. */
+/** Explains which content the profile hides or refuses. */
 export function ContentMediaGuidelinesScreen() {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

@@ -7,7 +7,7 @@ import { VimbleBottomModalWrapper } from '../parts/VimbleBottomModalWrapper'
 import { refreshResultAtom, resetRefreshAtom } from '../state/profileAtoms'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 
-/** Says why the profile couldn't be refreshed. The old one stays on the screen. */
+/** Says why the profile couldn't be refreshed. The last loaded profile stays on the screen. */
 export function RefreshFailure() {
   const t = useAgentsTranslation()
   const result = useAtomValue(refreshResultAtom)

@@ -6,7 +6,7 @@ import { areSpecialisationsChangedAtom } from '../editing/specialisations/specia
 import { hasEventDraftAtom } from '../events/form/eventFormAtoms'
 import { isPitchChangedAtom } from '../pitch/sellerPitchAtoms'
 
-/** Whether closing the profile would lose unsaved changes. Its forms keep their drafts when they close. */
+/** Whether the profile has unsaved changes. They are kept when a form closes, but lost when the profile closes. */
 export const hasDraftAtom = atom(get => {
   const original = get(originalDataAtom)
   const { hasChanges } = buildAboutDetailsPayload({

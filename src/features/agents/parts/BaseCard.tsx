@@ -92,14 +92,14 @@ const CardBadge = ({ children, style, ...rest }: CardBadgeProps) => (
 interface CardIconWithTextProps {
   icon: Glyph
   text: string
-  /** Says the same without the icon, for screen readers. */
+  /** Replaces the icon and the text for screen readers. */
   label?: string
   numberOfLines?: number
   testID?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** Renders nothing without a text, because studios have no bedrooms to count. */
+/** An icon with a text. Renders nothing if the text is empty, because studios have no number of bedrooms to show. */
 const CardIconWithText = ({ icon, text, label, numberOfLines = 1, testID, style }: CardIconWithTextProps) =>
   text ? (
     <View

@@ -19,7 +19,7 @@ export function CardRow<Item extends { id?: number | string }>({ items, renderIt
         testID={testID}
         horizontal
         showsHorizontalScrollIndicator={hasMouse()}
-        // A new card comes first, and the agent should see it.
+        // Don't keep the scroll position when a card is added: new cards come first, and the agent should see them.
         maintainVisibleContentPosition={{ disabled: true }}
         data={items}
         keyExtractor={({ id }, index) => (id ? String(id) : `idx-${index}`)}

@@ -49,7 +49,7 @@ export function ExpandableButton({
         <Text
           typography={typography}
           color={color}
-          // Don't cut off the text before its full height is known.
+          // Don't truncate the text before its full height has been measured.
           numberOfLines={isLong && !isExpanded ? maxLines : undefined}
           onLayout={({ nativeEvent }) => {
             if (nativeEvent.layout.height > collapsedHeight + 1) setLongText(text)

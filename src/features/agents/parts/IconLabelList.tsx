@@ -12,7 +12,7 @@ export function IconLabelList({ items }: { items: readonly IconLabelItem[] }) {
   return (
     <View style={{ gap: spacing('x3') }}>
       {items.map(({ icon, label }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: two may have the same label
+        // biome-ignore lint/suspicious/noArrayIndexKey: two items may have the same label
         <View key={`${label}-${index}`} style={[styles.row, { gap: spacing('x2'), paddingVertical: spacing('x1') }]}>
           {icon && <Icon icon={icon} />}
           <Text typography="body/s" style={styles.label}>

@@ -7,7 +7,6 @@ interface SkeletonProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** Placeholder for loading content. */
 export const Skeleton = ({ height, width, style }: SkeletonProps) => (
   <Surface backgroundColor="fill/inactive/primary" borderRadius="small" style={[{ height, width }, style]} />
 )

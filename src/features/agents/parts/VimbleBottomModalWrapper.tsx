@@ -11,7 +11,7 @@ export interface VimbleBottomModalWrapperProps {
   title?: string
   /** Called for the close button, a press outside the sheet, and the back button. */
   onClosePress: () => void
-  /** Style of the card. */
+  /** Style of the bottom sheet's card. */
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }

@@ -3,7 +3,7 @@ import { photoLibrary } from '@platform/photoLibrary'
 import { MediaTypes } from '@service/media/mediaCodes'
 import { getMimeType } from './uploadTypes'
 
-/** What a picker knows about a file. */
+/** Details of a file that a picker returns. */
 export interface PickedFile {
   name: string
   /** MIME type. */
@@ -14,18 +14,20 @@ export interface PickedFile {
 
 const files = new Map<string, PickedFile>()
 
-/** Remembers the picker's details, because in a browser, a file's URI has neither its name nor its type. */
+/**
+ * Stores the picker's details of a file, because in a browser, the URI contains neither the file's name nor its type.
+ */
 export const rememberPickedFile = (uri: string, file: PickedFile): void => {
   files.set(uri, file)
 }
 
-/** Remembers the details of an image that `cropPicture` has stored. */
+/** Stores the name and type of an image that `cropPicture` has created. */
 export function rememberCroppedFile(uri: string, name: string): void {
   const isPng = /\.png$/i.test(uri)
   rememberPickedFile(uri, { name: `${name}.${isPng ? 'png' : 'jpg'}`, type: isPng ? 'image/png' : 'image/jpeg' })
 }
 
-/** Picks media from the phone's library, and remembers their details. */
+/** Lets the agent pick media from the phone's library, and stores their details. */
 export const pickMedia: typeof photoLibrary.pick = async options => {
   const picked = await photoLibrary.pick(options)
   for (const { uri, fileName, fileSize, mimeType } of picked.media) {
@@ -34,16 +36,16 @@ export const pickMedia: typeof photoLibrary.pick = async options => {
   return picked
 }
 
-/** Returns the last part of the path. The query of a web address doesn't belong to it. */
+/** Returns the last part of a URI's path. Removes the query from URLs. */
 const lastPart = (uri: string) => {
   const path = /^https?:/.test(uri) ? uri.replace(/[?#].*/s, '') : uri
   return path.slice(path.lastIndexOf('/') + 1)
 }
 
-/** Returns the known details of a file. Files that weren't picked are named after their URI. */
+/** Returns the details of a picked file. For other files, returns only a name, which is taken from the URI. */
 export const pickedFile = (uri: string): PickedFile => files.get(uri) ?? { name: lastPart(uri) }
 
-/** `name` has no extension. `extension` is empty if there is none. */
+/** Splits the name of a picked file. `name` has no extension. `extension` is empty if there is none. */
 export function parseFileInfo(uri: string) {
   const { name: fileName } = pickedFile(uri)
   const dot = fileName.lastIndexOf('.')
@@ -54,7 +56,7 @@ export function parseFileInfo(uri: string) {
 /** Returns the extension in lower case, without the dot. Empty if there is none. */
 export const pickedFileExtension = (uri: string): string => parseFileInfo(uri).extension.toLowerCase()
 
-/** Returns the file as forms need it. */
+/** Returns the file in the format that upload requests need. */
 export function fileToUpload(uri: string, mediaType: string = MediaTypes.Image): LocalFile {
   const { name, extension } = parseFileInfo(uri)
   return { uri, name, type: pickedFile(uri).type || getMimeType(extension, mediaType) }

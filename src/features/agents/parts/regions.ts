@@ -1,5 +1,5 @@
 export interface DistrictGroup {
-  /** Postal districts in the group. */
+  /** Range of postal districts, such as "D01-08". */
   id: string
   name: string
   code: string

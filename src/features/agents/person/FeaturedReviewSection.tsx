@@ -11,7 +11,7 @@ import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 import { AGENT_PROFILE_CATEGORY, useProfileEvents } from '../useProfileEvents'
 import { Rating } from './Rating'
 
-/** The review that the agent has selected for buyers. */
+/** Section with the featured review, which the agent has selected. */
 export function FeaturedReviewSection() {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
@@ -26,7 +26,7 @@ export function FeaturedReviewSection() {
   if (accountType === 'CORPORATE' || (isEmpty && !canEdit)) return null
 
   const edit = () => {
-    // The upgrade screen knows this name, and translates it.
+    // The upgrade screen translates this name.
     if (isLocked) return navigation.push(Screen.PackUpgrade, { feature: 'Featured Review' })
     report('click_update_featured_review')
     navigation.push(Screen.EditFeaturedReview)

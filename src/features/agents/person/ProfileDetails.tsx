@@ -13,7 +13,7 @@ import { ProfilePhoto } from './ProfilePhoto'
 import { agentFrameTypeAtom, profileDetailsAtom } from './profileDetailsAtom'
 import { useTrackingEditProfilePhoto } from './useTrackingEditProfilePhoto'
 
-/** What buyers see first: the agent's photo, name, job title and agency. */
+/** Top of the profile, with the agent's photo, name, job title and agency. */
 export function ProfileDetails() {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
@@ -38,7 +38,7 @@ export function ProfileDetails() {
       <ProfilePhoto
         testID="profile-photo"
         frameType={frameType}
-        // Use the photo without its frame, because the frame is drawn here.
+        // Use the photo without its frame, because `ProfilePhoto` draws the frame.
         src={details.profileImage?.originalFileUrl || details.profileImageUrl}
         alt={canEditPhoto ? t('edit_photo') : t('photo_of', { name })}
         onClick={canEditPhoto ? editPhoto : undefined}
@@ -98,7 +98,7 @@ export function ProfileDetails() {
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
-  // An element after a text has matching padding before it, so that the text stays centred.
+  // If an element follows the text, the same space is left before the text, so that the text stays centred.
   row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   texts: { flexShrink: 1 },
   centred: { textAlign: 'center' },

@@ -32,8 +32,8 @@ export function persistAgentFeedback(agentId: string, feedbackType: FeedbackType
 }
 
 /**
- * Returns whether to ask for feedback. Afterwards, the given feedback is shown for a day, and the question returns
- * after ten days.
+ * Returns whether to ask the agent for feedback. The last feedback stays visible for a day, and the question appears
+ * again after ten days.
  */
 export function readFeedbackState(agentId: string): FeedbackState {
   if (!agentId) return noFeedback

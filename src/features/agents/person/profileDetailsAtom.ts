@@ -21,7 +21,7 @@ export const profileDetailsAtom = atom(get => {
   }
 })
 
-/** A frame with a text takes precedence over one with a colour. */
+/** Frame of the agent's photo. If the profile has both a frame text and a frame colour, the text decides. */
 export const agentFrameTypeAtom = atom((get): FrameType => {
   const { frameText, frameColor } = get(agentProfileAtom) ?? {}
   if (frameText) return FrameType.CallNow

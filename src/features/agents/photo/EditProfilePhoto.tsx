@@ -29,7 +29,7 @@ import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 import { deletePhotoAtoms } from './photoAtoms'
 import { useSavePhoto } from './useSavePhoto'
 
-/** Screen for changing the agent's photo. A newly cropped one is saved at once. */
+/** Screen for changing the agent's photo. Saves a newly cropped photo immediately. */
 export function EditProfilePhoto() {
   const { data: cropped, autoUploadAfterCrop } = useScreenParams(Screen.EditProfilePhoto) ?? {}
   const t = useAgentsTranslation()
@@ -55,7 +55,7 @@ export function EditProfilePhoto() {
 
   const crop = (imageUri: string) => {
     const { name = 'file', type } = pickedFile(imageUri)
-    // Clear the callback of an earlier crop that was cancelled before its screen had loaded.
+    // Clear the callback of an earlier crop. It is still set if the agent left before the crop screen had loaded.
     setOnCropped(null)
     navigation.replace(Screen.CropImage, {
       imageUri,
@@ -73,7 +73,7 @@ export function EditProfilePhoto() {
     onError: key => showError({ title: t('upload_photo_error'), message: t(key) })
   })
   const cropAgain = async () => {
-    // Crop the whole photo, not the last crop.
+    // Crop the original photo, not the result of the last crop.
     const originalPhoto = cropped?.originalUri ?? uri
     if (!originalPhoto) return
     trackEditProfilePhotoOption(ButtonVariant.Crop)
@@ -161,6 +161,6 @@ export function EditProfilePhoto() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly' },
-  // Two buttons side by side.
+  // Wide enough for two buttons side by side.
   options: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', maxWidth: 220 }
 })

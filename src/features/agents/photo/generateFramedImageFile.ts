@@ -10,11 +10,14 @@ export const FALLBACK_TEAL = '#009194'
 export const FRAMED_PROFILE_FILENAME = 'agent-profile-framed.jpg'
 export const FRAMED_PROFILE_MIME = 'image/jpeg'
 
-/** In pixels. */
+/** Width and height of the framed photo, in pixels. */
 const defaultSize = 512
 const ringWidth = 6
 
-/** Draws the frame, if there is one, into the photo, for sites that don't support frames. Both URIs are local. */
+/**
+ * Draws the frame into a copy of the photo, for websites that don't support frames. Resolves to the local URIs of both
+ * photos.
+ */
 export async function generateFramedImageFile(
   uri: string,
   frameType: FrameType,

@@ -24,11 +24,11 @@ interface PhotoToSave {
   /** URI of the photo without a frame. */
   imageUri: string
   frameType: FrameType
-  /** Called after a success. Defaults to going back. */
+  /** Called after a successful save. Defaults to going back. */
   onSaved?: () => void
 }
 
-/** Saves the photo both with and without its frame, because later frames are drawn around the original. */
+/** Saves the photo with and without its frame, so that the agent can later put another frame around the original. */
 export function useSavePhoto({ imageUri, frameType, onSaved }: PhotoToSave) {
   const t = useAgentsTranslation()
   const store = useStore()
@@ -37,7 +37,7 @@ export function useSavePhoto({ imageUri, frameType, onSaved }: PhotoToSave) {
   const { generate } = useGenerateFramedImage(imageUri, frameType)
   const update = useSave(updatePhotoAtoms, { onSaved })
   const photo = `${frameType} ${imageUri}`
-  /** The last uploaded photo, which isn't uploaded again after a failure. */
+  /** The last uploaded photo. If saving it fails, the next attempt doesn't upload it again. */
   const uploaded = useRef<{ photo: string; mediaId: number }>(undefined)
   const upload = useSave(postNewAgentProfilePictureAtoms, {
     successMessage: null,

@@ -14,7 +14,7 @@ import { SellerPitchLearnMoreModal } from './SellerPitchLearnMoreModal'
 import { SellerPitchToggle } from './SellerPitchToggle'
 import { useSellWithMe } from './useSellWithMe'
 
-/** The agent's pitch to owners who are thinking of selling. */
+/** Section with the agent's pitch to owners who are thinking of selling. */
 export function SellWithMe() {
   const t = useAgentsTranslation()
   const navigation = useAgentsNavigation()

@@ -12,11 +12,11 @@ export interface GeneratedPitch extends PitchCount {
   pitchData: { output: string }
 }
 
-/** A refusal by the service. It isn't reported, because nothing is broken. */
+/** Thrown if the service refuses a pitch. Not reported as an exception, because the app works as intended. */
 export class PitchRefusedError extends Error {}
 
 const reportUnlessExpected = (error: unknown, report: ReportException, extra: Record<string, unknown>) => {
-  // Don't report checks that got no response either.
+  // Like refused pitches, requests that got no response aren't reported.
   const hasNoResponse = error instanceof NotDoneError && error.cause && !(error.cause instanceof HTTPError)
   if (!(error instanceof PitchRefusedError || hasNoResponse)) report(error, extra)
 }
@@ -32,7 +32,7 @@ export class GetAgentSellerPitchCountUseCase extends ProfileUseCase<[agentId: st
   }
 }
 
-/** Generates a pitch, which uses up one of the agent's suggestions. */
+/** Generates a pitch, which counts towards the agent's limit. */
 @transient(AgentProfileRepository)
 export class GetAgentSellerPitchGeneratedTextUseCase extends ProfileUseCase<[agentId: string], GeneratedPitch> {
   protected async run(agentId: string) {

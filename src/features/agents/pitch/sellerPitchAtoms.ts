@@ -29,19 +29,22 @@ export const maxPitchLength = () => descriptionMaxLengthByRegion[BuildProfile.cu
 interface Draft {
   text: string
   mode: SellerPitchMode
-  /** The draft that the suggestion has replaced. */
+  /** The agent's own draft, before a suggestion replaced it. */
   before?: Draft
 }
 
 const draftAtom = atom<Draft | undefined>(undefined)
 export const savedTextAtom = atom(get => get(agentProfileAtom)?.sellerPitch?.sellerProfileText ?? '')
 
-/** The saved text before a save without a response. While the profile still has this text, the agent can save again. */
+/**
+ * After a save without a response, the text that was saved before it. While the profile still has this text, the agent
+ * can save again.
+ */
 const textBeforeUnconfirmedSaveAtom = atom<string | undefined>(undefined)
 const hasUnconfirmedSaveAtom = atom(get => get(textBeforeUnconfirmedSaveAtom) === get(savedTextAtom))
 export const markPitchUnconfirmedAtom = atom(null, (get, set) => set(textBeforeUnconfirmedSaveAtom, get(savedTextAtom)))
 
-/** The saved state, so that the switch returns to it after a refusal. */
+/** Whether the pitch is switched on in the saved profile. If a change is refused, the switch returns to this state. */
 export const sellerPitchEnabledAtom = atom(get => get(agentProfileAtom)?.sellerPitch?.isSellerProfileEnabled === true)
 export const sellerPitchModeAtom = atom(get => get(draftAtom)?.mode ?? SellerPitchMode.Saved)
 export const sellerPitchDescriptionAtom = atom(get => get(draftAtom)?.text ?? get(savedTextAtom))
@@ -69,7 +72,7 @@ export const changeDescriptionActionAtom = atom(null, (get, set, text: string) =
   }
 })
 
-/** Puts a suggestion into the field. A second one replaces the first, but not the text to restore. */
+/** Puts a suggestion into the field. Cancelling always restores the text from before the first suggestion. */
 export const suggestPitchAtom = atom(null, (get, set, { pitchData, ...count }: GeneratedPitch) => {
   const draft = get(draftAtom)
   const before = draft?.mode === SellerPitchMode.Generated ? draft.before : draft
@@ -77,10 +80,10 @@ export const suggestPitchAtom = atom(null, (get, set, { pitchData, ...count }: G
   set(newerCountAtom, count)
 })
 
-/** Restores the text from before the suggestion, or else the saved one. */
+/** Restores the agent's own draft from before the suggestion, or the saved text if there was no draft. */
 export const cancelGeneratedPitchActionAtom = atom(null, (get, set) => set(setDraftAtom, get(draftAtom)?.before))
 
-/** Drops the draft once it is saved. */
+/** Call this once the draft has been saved. */
 export const clearPitchDraftAtom = atom(null, (_get, set) => {
   set(setDraftAtom, undefined)
   set(textBeforeUnconfirmedSaveAtom, undefined)
@@ -108,7 +111,7 @@ export const reloadPitchCountAtom = atom(null, (_get, set) => {
   set(countRequestsAtom, count => count + 1)
 })
 
-/** Sends only the switch. With the text, unsaved changes would be published. */
+/** Sends only the state of the switch. If the text were included, unsaved changes would be published. */
 export const toggleSellerPitchAtoms = createActionAtoms((invoke, _get, isSellerProfileEnabled: boolean) =>
   invoke(UpdateAgentSellerPitchUseCase, { isSellerProfileEnabled })
 )

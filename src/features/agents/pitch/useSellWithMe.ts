@@ -44,7 +44,7 @@ export function useSellWithMe() {
   const suggest = useSetAtom(suggestPitchAtom)
   const cancelSuggestion = useSetAtom(cancelGeneratedPitchActionAtom)
   const reloadPitchCount = useSetAtom(reloadPitchCountAtom)
-  /** Number of regenerated suggestions during this edit. */
+  /** Number of times that the agent has regenerated the suggestion during this edit. */
   const rewrites = useRef(0)
 
   const isGenerated = mode === SellerPitchMode.Generated
@@ -86,7 +86,7 @@ export function useSellWithMe() {
     requestPitch()
   }
 
-  /** Returns false if the text is invalid. */
+  /** Saves the pitch. Returns false if the text is invalid. */
   function save(): boolean {
     const error = validateSellerPitch(description)
     setValidationError(error)

@@ -6,7 +6,7 @@ export const ValidationError = {
 } as const
 export type ValidationError = (typeof ValidationError)[keyof typeof ValidationError]
 
-/** Error message of a save if the service finds racist words. */
+/** Error message if the service finds racist words in a pitch. */
 export const SELLER_PITCH_RACIST_ERROR = 'seller_pitch_racist_error'
 
 const emoji =
@@ -21,7 +21,7 @@ const contactDetails = [
   /(?:wa\.me|line\.me|lin\.ee|wasap\.my)\/\S+/i
 ]
 
-/** Returns what isn't allowed in a pitch to sellers, if the text has any of it. */
+/** Returns what isn't allowed in the text of a pitch to sellers, or undefined if the text is valid. */
 export function validateSellerPitch(text: string): ValidationError | undefined {
   if (emoji.test(text)) return ValidationError.Emoji
   return contactDetails.some(pattern => pattern.test(text)) ? ValidationError.ContactInfo : undefined

@@ -21,7 +21,7 @@ import { postTypeOf } from './PostTypes'
 import { deletePostAtoms, findPost, postDetailsAtom } from './postsAtoms'
 import { useActionConfirm } from './useActionConfirm'
 
-/** One post in full. */
+/** Screen that shows a single post with its whole text. */
 export function PostScreen() {
   const { postId } = useScreenParams(Screen.Post)
   const t = useAgentsTranslation()

@@ -30,7 +30,7 @@ export function PostTypeModal({ isVisible, onClose, onCreatePost }: PostTypeModa
   const navigation = useAgentsNavigation()
   const setOnCropped = useSetAtom(cropCompleteCallbackAtom)
 
-  // Picking a file may take a while. Close the sheet again, because the agent may have reopened it.
+  // The agent may have reopened the bottom sheet while the file picker was loading, so close it again.
   const closeWithError = (title: TextKey, message: TextKey) => {
     onClose()
     showError({ title: t(title), message: t(message) })
@@ -38,7 +38,7 @@ export function PostTypeModal({ isVisible, onClose, onCreatePost }: PostTypeModa
   const { pickImage } = useImagePicker({
     onImageSelected: data => {
       onClose()
-      // Clear the callback of an earlier crop that was cancelled before its screen had loaded.
+      // Clear the callback of an earlier crop. It is still set if the agent left before the crop screen had loaded.
       setOnCropped(null)
       navigation.navigate(Screen.CropImage, {
         imageUri: data.uri,

@@ -65,7 +65,7 @@ export function PostsDetails({ ref, onNewPost }: PostsDetailsProps) {
         canAdd
           ? {
               testID: 'posts-add-button',
-              // The button always adds a post. Posts are edited on their own screen.
+              // Always show the button for adding a post, because posts are edited on their own screen.
               isEmpty: true,
               isLocked,
               onPress: add,

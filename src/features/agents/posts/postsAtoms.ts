@@ -23,7 +23,7 @@ export const postsAtom = atom(get =>
   })
 )
 
-/** Whether the agent's package lacks posts. */
+/** Whether the agent's subscription package lacks posts. */
 export const isPostsLockedAtom = atom(get => !get(agentProfileAtom)?.posts)
 
 /** Returns the post as the agent wrote it, without masking. */
@@ -46,7 +46,10 @@ interface PostDetails {
 const noPostAtom: Atom<PostDetails> = atom({ title: '', mediaType: MediaTypes.Image })
 const detailsAtoms = new Map<Id, Atom<PostDetails>>()
 
-/** Returns the atom for a post as buyers see it. The same ID always has the same atom. */
+/**
+ * Returns the atom for a post as buyers see it, with contact details masked. Always returns the same atom for the same
+ * ID.
+ */
 export function postDetailsAtom(id: Id | undefined): Atom<PostDetails> {
   if (!id) return noPostAtom
   const existingAtom = detailsAtoms.get(id)

@@ -5,7 +5,7 @@ interface ActionConfirmOptions {
   onCancel?: () => void
 }
 
-/** Returns whether the confirmation is visible, and the functions for its buttons. */
+/** Returns whether a confirmation dialog is visible, and the handlers for its buttons. */
 export function useActionConfirm({ onConfirm, onCancel }: ActionConfirmOptions) {
   const [isVisible, setVisible] = useState(false)
   const show = useCallback(() => setVisible(true), [])

@@ -22,7 +22,7 @@ export const useDocumentPicker = ({
       const [document] = await pickDocuments({ types: documentTypes })
       if (!document) return
       const { uri, name, mimeType, size } = document
-      // Browsers also let the agent select other files.
+      // In browsers, the agent can still pick a file of another type.
       if (mimeType && !documentTypes.includes(mimeType)) return onError?.()
       rememberPickedFile(uri, { name, type: mimeType, size })
       onDocumentSelected(document)

@@ -13,7 +13,9 @@ const attemptsAtom = atom(0)
 /** Loads the profile again. */
 export const loadActionAtom = atom(null, (_get, set) => set(attemptsAtom, count => count + 1))
 
-/** Loading state and data of the profile. All sections use it, so that a change shows everywhere at once. */
+/**
+ * Loading state and data of the profile. All sections read this atom, so that a change is visible everywhere at once.
+ */
 export const agentProfileResultAtom = atomWithResult(
   (invoke, get) => {
     get(attemptsAtom)

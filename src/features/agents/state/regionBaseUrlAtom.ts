@@ -3,7 +3,7 @@ import { BuildProfile } from '@platform/BuildProfile'
 import { PreviewEndpoint } from '@service/preview/PreviewEndpoint'
 import { atom } from 'jotai'
 
-/** The marketplace's site, where buyers see agents and listings. */
+/** URL of the marketplace's website, where buyers see agents and listings. Empty in Sembrio. */
 export const regionBaseUrlAtom = atom(get => {
   if (BuildProfile.current === BuildProfile.Sembrio) return ''
   const site = get(getRootContainerAtom)!.get(PreviewEndpoint).domain()

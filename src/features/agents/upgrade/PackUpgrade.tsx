@@ -7,7 +7,7 @@ import { Screen } from '../navigation/Screen'
 import { useAgentsNavigation } from '../navigation/useAgentsNavigation'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 
-/** Offers a larger package to agents with the short profile. */
+/** Offers a larger subscription package. Only shown in short profiles, which lack most sections. */
 export function PackUpgrade() {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

@@ -13,13 +13,13 @@ import { useScreenParams } from '../navigation/useAgentsNavigation'
 import { type TextKey, useAgentsTranslation } from '../texts/useAgentsTranslation'
 import { useAccountManager } from './useAccountManager'
 
-/** Translations of features that sections name in English, whatever the app's language. */
+/** Translations of feature names that the sections pass in English, whatever the app's language. */
 const features: Partial<Record<string, TextKey>> = {
   'Social Links': 'social_links',
   'Featured Review': 'featured_review'
 }
 
-/** Says what the agent's package lacks, and who can offer a larger one. */
+/** Names the feature that the agent's subscription package lacks, and who can offer a larger package. */
 export function PackUpgradeOfferScreen() {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
@@ -37,7 +37,7 @@ export function PackUpgradeOfferScreen() {
   )
 }
 
-/** The agent's account manager or, without one, customer care. */
+/** Shows how to contact the agent's account manager or, without one, customer care. */
 function Adviser() {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

@@ -28,12 +28,14 @@ import { LanguagesForm } from './LanguagesForm'
 import { SocialLinksForm } from './SocialLinksForm'
 import { saveAboutDetailsAtoms } from './saveAboutDetailsAtoms'
 
-/** Returns which forms to show: those requested that are part of the agent's package. */
+/**
+ * Returns which of the requested forms to show. Forms that the agent's subscription package doesn't include are hidden.
+ */
 function useForms() {
   const { editType } = useScreenParams(Screen.EditAboutDetails)
   const { agentLanguages, socialProfile } = useAtomValue(agentProfileAtom) ?? {}
   const isRequested = (type: EditType) => editType === type || editType === EditType.AllInfo
-  // Without the list of all languages, the agent can only remove some.
+  // Without the screen that lists all languages, the agent can only remove languages.
   const hasLanguages = hasScreen(Screen.EditLanguages) ? agentLanguages : agentLanguages?.length
   return {
     description: isRequested(EditType.Description),
@@ -79,7 +81,7 @@ export function EditAboutDetails() {
     },
     describeFailure: exception => {
       const texts = failureTexts(exception)
-      // Languages are saved separately, so one part may have been saved and the other refused.
+      // Languages are saved in a separate request, so one of the two requests may have succeeded and the other failed.
       const isPartial = payload.languageIds !== undefined && Object.keys(payload).length > 1
       return isPartial && texts.message === 'failed_to_save_retry' ? { ...texts, title: 'some_not_saved' } : texts
     }

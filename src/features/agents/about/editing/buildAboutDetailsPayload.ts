@@ -24,7 +24,10 @@ export const normalizeString = (text: string | null | undefined): string => text
 
 const fingerprint = (ids: readonly number[]) => [...ids].sort((a, b) => a - b).join()
 
-/** Returns only what has changed. Links are sent together, languages in the order of selection. */
+/**
+ * Returns only the changed details. If one link has changed, all links are included. Languages are in the order of
+ * selection.
+ */
 export function buildAboutDetailsPayload({ current, original, profileLanguageIds, unconfirmed = {} }: PayloadInput) {
   const payload: AgentProfileChanges = {}
   if ('aboutYou' in unconfirmed || current.description !== original.description) payload.aboutYou = current.description

@@ -9,7 +9,7 @@ import { type AboutDetailsValues, normalizeString, type SocialLinkTexts } from '
 const mapPlatforms = <T>(read: (platform: (typeof socialPlatforms)[number]) => T) =>
   Object.fromEntries(socialPlatforms.map(platform => [platform.key, read(platform)])) as Record<SocialLinkKey, T>
 
-/** The saved values, with the description as the agent wrote it. */
+/** The agent's saved details, with the description as the agent wrote it. */
 export const originalDataAtom = atom((get): AboutDetailsValues => {
   const { aboutYou, socialProfile } = get(agentProfileAtom) ?? {}
   return {
@@ -20,7 +20,7 @@ export const originalDataAtom = atom((get): AboutDetailsValues => {
 })
 
 const descriptionDraftAtom = atom<string | null>(null)
-/** Only the links that differ from the saved ones, so that the others follow the profile. */
+/** Contains only links that differ from the saved ones, so that all other links stay in sync with the profile. */
 const socialLinksDraftAtom = atom<Partial<SocialLinkTexts>>({})
 
 export const descriptionAtom = atom(
@@ -33,7 +33,7 @@ export const socialLinksAtom = atom(
   (get): SocialLinkTexts => ({ ...get(originalDataAtom).socialLinks, ...get(socialLinksDraftAtom) })
 )
 
-/** The languages in the draft. */
+/** The selected languages, including unsaved changes. */
 export const languagesAtom = selectedLanguagesAtom
 
 export const updateSocialLinkFieldAtom = atom(
@@ -45,7 +45,7 @@ export const updateSocialLinkFieldAtom = atom(
   }
 )
 
-/** Which links are invalid. A link that is already saved never blocks other changes. */
+/** Which links are invalid. A link that is already saved never blocks the saving of other changes. */
 export const socialLinksErrorsReadAtom = atom(get => {
   const [links, saved] = [get(socialLinksAtom), get(originalDataAtom).socialLinks]
   return mapPlatforms(({ key }) => {
@@ -56,7 +56,7 @@ export const socialLinksErrorsReadAtom = atom(get => {
 
 export const hasValidationErrorsAtom = atom(get => Object.values(get(socialLinksErrorsReadAtom)).includes(true))
 
-/** Drops the saved changes from the draft, and keeps the others. */
+/** Call this after a save, with the saved changes. Clears the drafts of these fields, and keeps all others. */
 export const resetAboutDetailsDraftAtom = atom(
   null,
   (_get, set, { aboutYou, socialProfiles, languageIds }: AgentProfileChanges) => {

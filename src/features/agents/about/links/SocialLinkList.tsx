@@ -11,7 +11,7 @@ import { getSocialLinks } from './getSocialLinks'
 import { SocialMediaLinks } from './SocialMediaLinks'
 
 interface SocialLinkListProps {
-  /** Missing if the agent's package doesn't include links. */
+  /** Missing if the agent's subscription package doesn't include links. */
   socialProfiles: SocialProfile | null | undefined
   navigateToEditDetailsScreen: (editType: EditType) => void
 }

@@ -9,7 +9,7 @@ export interface SocialLink {
   url: string
 }
 
-/** Returns the agent's links, or undefined if the agent's package doesn't include any. */
+/** Returns the agent's links, or undefined if the agent's subscription package doesn't include links. */
 export const getSocialLinks = (profile: SocialProfile | null | undefined): SocialLink[] | undefined =>
   profile
     ? socialPlatforms

@@ -19,7 +19,7 @@ interface SocialPlatform {
   id: string
   icon: Glyph
   fieldIcon: Glyph
-  /** Brand name, which isn't translated. The website has none. */
+  /** Brand name, which isn't translated. Undefined for the agent's own website. */
   name?: string
 }
 

@@ -5,7 +5,7 @@ import type { FilterItem } from './mapTransactionHistoryToProps'
 
 interface TransactionItemProps extends FilterItem, Omit<PressableProps, 'children' | 'style'> {}
 
-/** Number of transactions of one kind. */
+/** Shows the number of transactions of one kind. */
 export function TransactionItem({ title, count, caption, onPress, ...rest }: TransactionItemProps) {
   const { spacing } = useVimble()
   const row = [styles.row, { gap: spacing('x3') }]

@@ -7,7 +7,7 @@ import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { agentTransactionTypeAtom } from './transactionAtoms'
 import { propertyTypes, TRANSACTION_KEYS } from './transactionKinds'
 
-/** Locations of the agent's transactions of one type, which is found by its translated label. */
+/** Lists the locations of the agent's transactions of one type. `label` is the translated name of the type. */
 export function TransactionLocations({ label }: { label: string }) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

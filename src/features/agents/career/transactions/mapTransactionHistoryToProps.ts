@@ -5,7 +5,7 @@ import { clientKinds, propertyTypes, TRANSACTION_KEYS } from './transactionKinds
 export interface FilterItem {
   title: string
   count: number
-  /** Number of homes by property type. */
+  /** Text with the number of homes of each property type. */
   caption?: string
 }
 

@@ -34,7 +34,6 @@ interface CoverMenuProps {
   onClose: () => void
 }
 
-/** Menu for changing the cover. */
 export function CoverMenu({ isVisible, onClose }: CoverMenuProps) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
@@ -103,7 +102,7 @@ function useRows(onClose: () => void): Row[] {
     const onPress = cover.isPersonalVideoLink ? handleEditPersonalVideoLink : handleEditVideo
     editRows.push({ title: 'cover_edit_video', icon: EditPencilWriteOutline, screens: [Screen.VideoPreview], onPress })
   }
-  // A new cover replaces all slides, and the labels say so.
+  // If a new photo or video would replace a slideshow, use labels that say so.
   const [photo, video]: TextKey[] = cover.hasSlideshow
     ? ['cover_slideshow_to_photo', 'cover_slideshow_to_video']
     : [cover.hasImage ? 'cover_new_photo' : 'cover_add_photo', cover.hasVideo ? 'cover_new_video' : 'cover_add_video']

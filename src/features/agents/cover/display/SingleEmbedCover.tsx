@@ -8,12 +8,12 @@ import { CoverFrame } from './CoverFrame'
 
 interface SingleEmbedCoverProps {
   media: CoverMedia
-  /** The marketplace's site, which video sites require. */
+  /** URL of the marketplace's website, which video sites require as the referrer. */
   referer: string
   onPress: () => void
 }
 
-/** Shows the player of a linked video as a still. The video plays only in the viewer. */
+/** Shows the player of a linked video without playing the video. A press opens the viewer, which plays it. */
 export function SingleEmbedCover({ media, referer, onPress }: SingleEmbedCoverProps) {
   const t = useAgentsTranslation()
   return (

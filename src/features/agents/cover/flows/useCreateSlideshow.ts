@@ -38,7 +38,7 @@ async function pickSlides(): Promise<Slides | undefined> {
   return { photos: mapAssetsToFeatureImages(media) }
 }
 
-/** Lets the agent pick the photos of a new slideshow. `onClose` closes the menu. */
+/** Lets the agent pick the photos of a new slideshow. `onClose` closes the cover menu. */
 export function useCreateSlideshow(onClose: () => void) {
   const store = useStore()
   const t = useAgentsTranslation()

@@ -5,7 +5,7 @@ import { PreviewMode } from '../PreviewMode'
 import { resetSlideshowPreviewStateAtom, slideshowPreviewModeAtom } from '../preview-state/slideshowPreviewAtoms'
 import { useTrackCoverMedia } from './useTrackCoverMedia'
 
-/** Opens the stored slideshow. `onClose` closes the menu. */
+/** Returns the handler that opens the stored slideshow for editing. `onClose` closes the cover menu. */
 export function useEditSlideshow(onClose: () => void) {
   const store = useStore()
   const track = useTrackCoverMedia()

@@ -14,7 +14,7 @@ import {
 import { useImagePicker } from '../useImagePicker'
 import { useTrackCoverMedia } from './useTrackCoverMedia'
 
-/** Returns the ways to add or edit a cover photo. `onClose` closes the menu. */
+/** Returns the handlers for adding and editing a cover photo. `onClose` closes the cover menu. */
 export function useImagePreview(onClose: () => void) {
   const store = useStore()
   const t = useAgentsTranslation()

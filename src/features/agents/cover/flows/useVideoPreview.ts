@@ -5,13 +5,13 @@ import { PreviewMode } from '../PreviewMode'
 import { resetVideoPreviewStateAtom, videoPreviewModeAtom } from '../preview-state/videoPreviewAtoms'
 import { useTrackCoverMedia } from './useTrackCoverMedia'
 
-/** Returns the ways to add or edit a cover video. `onClose` closes the menu. */
+/** Returns the handlers for adding and editing a cover video. `onClose` closes the cover menu. */
 export function useVideoPreview(onClose: () => void) {
   const store = useStore()
   const track = useTrackCoverMedia()
   const navigation = useAgentsNavigation()
 
-  /** Opens the video link that older profiles have instead of a cover, without tracking it. */
+  /** Opens the preview of the linked video that older profiles have instead of a cover. Sends no analytics event. */
   const handleEditPersonalVideoLink = () => {
     onClose()
     store.set(resetVideoPreviewStateAtom)

@@ -10,7 +10,7 @@ export const MIN_SLIDESHOW_PHOTOS = bgMediaConfig.slideshow.minItems
 export const MAX_SLIDESHOW_PHOTOS = bgMediaConfig.slideshow.maxItems
 /** Maximum size of a photo. */
 export const MAX_FILE_SIZE_BYTES = bgMediaConfig.photo.maxFileSizeBytes
-/** How strongly phones compress photos, from 0 to 1 for the best quality. */
+/** Compression quality of photos picked on phones, from 0 to 1 (best). */
 export const IMAGE_QUALITY = 0.8
 /** File extensions of photos that can be uploaded. */
 export const SUPPORTED_IMAGE_TYPES = ['jpg', 'jpeg', 'png']

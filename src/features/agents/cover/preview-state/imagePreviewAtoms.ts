@@ -2,7 +2,7 @@ import { atom } from 'jotai'
 import { PreviewMode } from '../PreviewMode'
 
 export const imagePreviewModeAtom = atom<PreviewMode>(PreviewMode.New)
-/** Whether the stored photo has been deleted. */
+/** Whether the service has already deleted the stored photo. The preview then closes. */
 export const isImageMarkedForDeletionAtom = atom(false)
 /** Local URI of the cropped photo. */
 export const croppedUrlAtom = atom<string | null>(null)

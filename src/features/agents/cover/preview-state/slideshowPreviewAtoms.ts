@@ -10,7 +10,7 @@ export const slideshowMediasAtom = atom<readonly CoverMedia[]>([])
 export const slideshowItemsAtom = atom<readonly SlideshowItem[]>([])
 /** Index among the visible slides. */
 export const selectedImageIndexAtom = atom(0)
-/** Whether the stored slideshow has been deleted. */
+/** Whether the service has already deleted the stored slideshow. The preview then closes. */
 export const isSlideshowMarkedForDeletionAtom = atom(false)
 
 export const visibleItemsAtom = atom(get => get(slideshowItemsAtom).filter(({ shouldDelete }) => !shouldDelete))

@@ -6,7 +6,7 @@ import { PreviewMode } from '../PreviewMode'
 export type NewVideo = Pick<CoverMedia, 'mediaUrl' | 'mimeType'>
 
 export const videoPreviewModeAtom = atom<PreviewMode>(PreviewMode.New)
-/** Whether the stored video has been deleted. */
+/** Whether the service has already deleted the stored video. The preview then closes. */
 export const isVideoMarkedForDeletionAtom = atom(false)
 /** The video that was selected last. */
 export const recentlyUploadedVideoAtom = atom<NewVideo | null>(null)

@@ -34,7 +34,7 @@ export function ImagePreviewScreen() {
   const [isDeleted, setDeleted] = useAtom(isImageMarkedForDeletionAtom)
   const [isSaved, setSaved] = useState(false)
 
-  // Keep the cover as opened: during the save, the profile has both the old and the new photo.
+  // Remember the cover from when the screen opened: during the save, the profile has both the old and the new photo.
   const [cover] = useState(() => describeCover(store.get(carouselMediaAtom)))
   const [picked] = useState(() => store.get(uploadedImageUriAtom) ?? undefined)
   const [cropped, setCropped] = useState(() => (isStored ? undefined : (store.get(croppedUrlAtom) ?? undefined)))

@@ -23,13 +23,13 @@ interface MediaPreviewWrapperProps {
   saveButtonTitle?: string
   /** Whether leaving needs a confirmation. */
   hasChanges?: boolean
-  /** Whether the cover has been saved or deleted. Then the profile opens again. */
+  /** Whether the cover has been saved or deleted. If so, the agent returns to the profile. */
   isDone: boolean
   contentStyle?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/** Frame of the screens that preview a cover. */
+/** Header, save button and confirmations that all cover previews share. */
 export const MediaPreviewWrapper = memo(function MediaPreviewWrapper({
   title,
   onSave,
@@ -43,7 +43,8 @@ export const MediaPreviewWrapper = memo(function MediaPreviewWrapper({
 }: MediaPreviewWrapperProps) {
   const t = useAgentsTranslation()
   const navigation = useAgentsNavigation()
-  // Only ask on the focused screen: saving another cover on a screen above closes this one, too.
+  // Ask for confirmation only while this screen has the focus. When a cover is saved on a later screen, this screen
+  // closes, too, but without a confirmation.
   const isFocused = useIsFocused()
   const restoreCover = useSetAtom(restoreCoverAtom)
   const { showError } = useToast()
@@ -61,7 +62,8 @@ export const MediaPreviewWrapper = memo(function MediaPreviewWrapper({
     else onSave()
   }
 
-  // Navigate in an effect, once `LeavingConfirmation` is no longer needed.
+  // Navigate in an effect, after `LeavingConfirmation` has rendered with `isNeeded={false}`. Before that, it would
+  // still ask the agent to confirm.
   useEffect(() => {
     if (isDone && navigation.isFocused()) navigation.popTo(Screen.AgentProfile)
   }, [isDone, navigation])

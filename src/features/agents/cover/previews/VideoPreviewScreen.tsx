@@ -32,11 +32,11 @@ export function VideoPreviewScreen() {
   const referer = useAtomValue(regionBaseUrlAtom)
   const [isDeleted, setDeleted] = useAtom(isVideoMarkedForDeletionAtom)
   const [isSaved, setSaved] = useState(false)
-  // Hide the video while another screen is on top. Otherwise, it would go on playing there.
+  // Hide the video while another screen is on top. Otherwise, it would go on playing in the background.
   const isFocused = useIsFocused()
   const [jsToInject] = useState(getJavaScriptToInject)
 
-  // Keep the cover as opened: during the save, the profile has both the old and the new video.
+  // Remember the cover from when the screen opened: during the save, the profile has both the old and the new video.
   const [stored] = useState(() => (isStored ? store.get(carouselMediaAtom)?.[0] : undefined))
   const [selected] = useState(() => (isStored ? null : store.get(recentlyUploadedVideoAtom)))
   const video = stored ?? selected

@@ -10,7 +10,7 @@ import { downloadImage } from '../media/downloadImage'
 import { isRemoteUrl } from '../media/isRemoteUrl'
 import { isFileSizeExceeded } from './isFileSizeExceeded'
 
-/** Lets the agent crop a photo in a preview, and passes on the local URI of the result. */
+/** Lets the agent crop a photo from a preview. `onCropped` is called with the local URI of the result. */
 export function useCrop() {
   const t = useAgentsTranslation()
   const store = useStore()

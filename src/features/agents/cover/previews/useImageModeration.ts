@@ -9,15 +9,15 @@ import { toImageToModerate } from './toImageToModerate'
 const [moderateImageRequestAction, moderateImageResultAtom, resetAtom] = moderateImageAtoms
 
 /**
- * Moderates a local photo, and returns the result. With `isFirstStored`, skips the first photo, which has passed
- * already.
+ * Moderates a local photo, and returns the result. With `isFirstStored`, skips the initial photo, because it is already
+ * stored and has passed moderation.
  */
 export function useImageModeration(uri: string | undefined, isFirstStored = false) {
   const [initialUri] = useState(isFirstStored ? uri : undefined)
   const check = useSetAtom(moderateImageRequestAction)
   const reset = useSetAtom(resetAtom)
   const result = useAtomValue(moderateImageResultAtom)
-  // Another preview may be open on top of this one.
+  // Moderate only on the focused screen, because another preview may be open above this one.
   const isFocused = useIsFocused()
   const isChecked = isFocused && isModerationEnabled('photo') && !!uri && uri !== initialUri
 

@@ -29,7 +29,7 @@ export class CoverAttempt {
   /** Old media to delete once all new ones have been uploaded. */
   replaced: readonly number[] = []
   private initialMediaIds: ReadonlySet<number> | undefined
-  /** `sortOrder` of all media that were sent. */
+  /** `sortOrder` of each upload that was sent, even if its response was lost. */
   private readonly sentPositions = new Set<number>()
   private readonly uploaded = new Map<string, UploadedMedia>()
   /** Media to delete if the agent leaves now. */
@@ -37,9 +37,9 @@ export class CoverAttempt {
   private lastTask: Promise<unknown> = Promise.resolve()
   private record: MMKVRecord | undefined
 
-  /** Loads the deletions that were pending when the app last ended. */
+  /** Loads the deletions that were still pending when the app was last closed. */
   private loadPendingDeletions(agentId: string) {
-    // In browsers, another tab may still be saving.
+    // Don't load pending deletions in browsers, where another tab may still be saving the cover.
     if (this.record || Platform.OS === 'web') return
     this.record = new MMKVRecord(openPlainStore('agent-covers'), agentId)
     const { surplus, replaced }: PendingDeletions = JSON.parse(this.record.get() ?? '{"surplus":[],"replaced":[]}')
@@ -67,7 +67,10 @@ export class CoverAttempt {
     this.persist()
   }
 
-  /** Keeps the new cover if the agent leaves, because the old one may soon be gone. */
+  /**
+   * Call this once the old cover may be incomplete. If the agent leaves after that, the new cover is kept, and the rest
+   * of the old one is deleted.
+   */
   keepNewCover() {
     this.surplus = new Set(this.replaced)
     this.markReplaced([])
@@ -87,7 +90,7 @@ export class CoverAttempt {
     const isSurplus = (medium: CoverMedia) =>
       this.surplus.has(medium.mediaId) || (!isNewKept && this.isUnconfirmedUpload(medium))
     const surplus = current.filter(isSurplus).map(({ mediaId }) => mediaId)
-    // These have to be uploaded again, even if the response to their deletion gets lost.
+    // Forget these uploads. Their files have to be uploaded again, even if the response to the deletion is lost.
     for (const [key, { mediaId }] of this.uploaded) if (surplus.includes(mediaId)) this.uploaded.delete(key)
     return surplus
   }

@@ -22,7 +22,10 @@ export const mediaIds = atom(get =>
   normalizeMediaIds(get(agentProfileAtom)?.backgroundMedia?.map(({ mediaId }) => mediaId))
 )
 
-/** Replaces the cover, or saves the changes to a slideshow. Despite the name, the upload comes first. */
+/**
+ * Replaces the cover, or saves the changes to a slideshow. Despite the name `deleteThenUploadAction`, new media are
+ * uploaded before old ones are deleted.
+ */
 export const replaceSlideshowAtoms = createActionAtoms((invoke, get, cover: Omit<CoverToSave, 'agentId'>) =>
   invoke(UploadAgentMediaBatchUseCase, { ...cover, agentId: get(agentIdAtom) })
 )
@@ -48,7 +51,7 @@ interface MediaToDelete {
   agentId: number | string
 }
 
-/** Succeeds once all media have been deleted. */
+/** Deletes several media items. Succeeds once all of them have been deleted. */
 export const deleteMultipleAgentMediaAtoms = createActionAtoms(
   (invoke, _get, { mediaIds: ids, agentId }: MediaToDelete) =>
     ids.length === 0
@@ -63,7 +66,7 @@ function combineResults(results: Result<unknown>[]): Result<void> {
   return failed ? failure(failed.exception) : success()
 }
 
-/** Timeout for moderation, in ms. Without a result, a cover can be saved all the same. */
+/** Timeout for moderation, in ms. A cover can be saved without a moderation result. */
 const moderationTimeout = 60_000
 
 export const moderateImageAtoms = createActionAtoms((invoke, _get, image: ImageToModerate) =>
@@ -71,7 +74,9 @@ export const moderateImageAtoms = createActionAtoms((invoke, _get, image: ImageT
 )
 export const [moderateImageRequestAction, moderateImageResultAtom] = moderateImageAtoms
 
-/** Returns the decision, if the response has one. "suspend" refuses the image. */
+/**
+ * Returns the moderation decision, or undefined if the response has none. "suspend" means that the image is refused.
+ */
 export const decisionOf = (response?: ModerationResponse): string | undefined =>
   (response && 'data' in response ? response.data : response)?.decision
 

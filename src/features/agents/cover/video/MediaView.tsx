@@ -12,7 +12,7 @@ interface MediaViewProps {
   media: CoverMedia
   referer: string
   imageWidth: number
-  /** Height that is left in the window. */
+  /** Height that is available in the window. */
   maxHeight: number
   /** False for the neighbouring pages, which are rendered, but must not play. */
   isInView: boolean

@@ -12,15 +12,15 @@ import { callInPage, PlayerMessage } from './playerScript'
 interface VideoCoverProps {
   /** A linked video has no MIME type. */
   media: Pick<CoverMedia, 'mediaUrl' | 'mimeType'> & Partial<Pick<CoverMedia, 'thumbnail'>>
-  /** Adds the functions to the player's page that `callInPage` calls. */
+  /** Script for the player's page. Defines the functions that `callInPage` calls. */
   jsToInject?: string
   autoPlay?: boolean
-  /** The marketplace's site, which video sites require. */
+  /** URL of the marketplace's website, which video sites require as the referrer. */
   referer: string
   style?: StyleProp<ViewStyle>
 }
 
-/** Plays the video of a cover. */
+/** Plays the video of a cover, either an uploaded file or a link to a video site. */
 export function VideoCover({ media, style, ...rest }: VideoCoverProps) {
   const { mediaUrl, mimeType, thumbnail } = media
   const { autoPlay = false } = rest

@@ -7,7 +7,10 @@ import { sizeOf } from '../media/pickedPhotos'
 
 const { acceptedMimePrefixes, maxFileSizeBytes } = bgMediaConfig.video
 
-/** Resolves to neither a video nor an error if the agent cancels. Browsers allow this only right after a press. */
+/**
+ * Lets the agent pick a video. Resolves to an empty object if the agent cancels. Call this right after a press, because
+ * browsers require that.
+ */
 export async function pickVideo(): Promise<{ video?: PickedMedia; error?: TextKey }> {
   try {
     const { media } = await pickMedia({ mediaTypes: ['videos'] })

@@ -1,7 +1,7 @@
 import { createActionAtoms } from '@core/results/createActionAtoms'
 import { ValidateLinkedMediaUseCase } from '../saving/coverUseCases'
 
-/** Checks with the service whether a linked video can be played, and where its player is. */
+/** Checks whether a linked video can be played, and loads the URL of its player. */
 export const validateLinkedMediaAtoms = createActionAtoms((invoke, _get, html: string) =>
   invoke(ValidateLinkedMediaUseCase, html)
 )

@@ -13,7 +13,7 @@ import { useFeaturedReviews } from './useFeaturedReviews'
 
 const newestPageAtom = atom(get => get(getFeaturedReviewsResultAtom) ?? Loading)
 
-/** Screen for selecting the one review that buyers see. */
+/** Screen for selecting the review that is featured in the profile. */
 export function EditFeaturedReviewScreen() {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

@@ -18,7 +18,7 @@ export function useFeaturedReviews() {
     return () => load(null)
   }, [load])
 
-  // A new review shifts the others, so the last one of a page may be on the next page, too.
+  // Remove duplicates: if a new review has shifted the others, the last review of a page is also on the next page.
   const reviews = useMemo(
     () => [...new Map(pages.flatMap(({ data }) => data.reviews ?? []).map(review => [review.id, review])).values()],
     [pages]

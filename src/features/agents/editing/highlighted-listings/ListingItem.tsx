@@ -31,7 +31,7 @@ export function ListingItem({
         <Skeleton width={picture.width} height={picture.height} />
         <View style={column}>
           {[80, 139, 90, 76, 80].map((width, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: they never change
+            // biome-ignore lint/suspicious/noArrayIndexKey: the items never change
             <Skeleton key={index} width={width} height={20} />
           ))}
         </View>

@@ -10,7 +10,10 @@ import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { getAllActiveListingsActionAtom, getAllActiveListingsResultAtom } from './allActiveListingsAtoms'
 import { SelectListings } from './SelectListings'
 
-/** Loads residential and commercial listings. Without this field, the commercial ones would be loaded twice. */
+/**
+ * Query for all listings, the residential ones first. If `isCommercial` were undefined, the commercial ones would be
+ * loaded twice.
+ */
 const allListings = { isCommercial: false }
 const listingsOrLoadingAtom = atom(get => get(getAllActiveListingsResultAtom) ?? Loading)
 const placeholders: CardRecord[] = Array.from({ length: 8 }, () => ({ isLoading: true }))

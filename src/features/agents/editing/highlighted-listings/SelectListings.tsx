@@ -11,9 +11,8 @@ import { ListingItem } from './ListingItem'
 interface SelectListingsProps extends Omit<LongListProps<CardRecord>, 'renderItem'> {
   selectedListingIds?: readonly string[]
   onChange?: (ids: string[]) => void
-  /** Whether the agent can select more than one listing. */
   multiselect: boolean
-  /** The text that the listings were searched for. */
+  /** Shown in the message if no listing matches. */
   searchText: string
 }
 
@@ -69,7 +68,7 @@ export function SelectListings({
     <LongList
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      // Otherwise, a search would keep the scroll position of a match, and hide the rows above it.
+      // Show search results from the top, instead of scrolling to a row that was visible before the search.
       maintainVisibleContentPosition={{ disabled: true }}
       keyExtractor={({ id }, index) => `${id}-${index}`}
       ItemSeparatorComponent={Divider}

@@ -6,13 +6,13 @@ import { GetAllActiveListingsUseCase } from './highlightedListingUseCases'
 
 const queryAtom = atom<ActiveListingsQuery | null>(null)
 
-/** Each query loads the listings again. Null clears them. */
+/** Query for all active listings. Each new query loads the listings again, and null clears them. */
 export const getAllActiveListingsActionAtom = atom(
   get => get(queryAtom) ?? {},
   (_get, set, query: ActiveListingsQuery | null) => set(queryAtom, query && { ...query })
 )
 
-/** How long a query waits for a newer one that replaces it, in ms. */
+/** Debounce time in ms, so that typing a search text doesn't send a request for each letter. */
 const debounceTime = 300
 
 export const getAllActiveListingsResultAtom = atomWithResult((invoke, get) => {

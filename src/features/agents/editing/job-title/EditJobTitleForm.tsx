@@ -8,7 +8,7 @@ interface EditJobTitleFormProps {
   onJobTitleChange: (jobTitle: string) => void
 }
 
-/** Only the job title can be edited. The rest comes from the agency. */
+/** Only the job title can be edited. The other fields come from the agency. */
 export function EditJobTitleForm({ initialValues, onJobTitleChange }: EditJobTitleFormProps) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

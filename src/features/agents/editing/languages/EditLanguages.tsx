@@ -19,7 +19,7 @@ export function EditLanguages() {
   const [tickedIds = selectedIds, setTickedIds] = useState<readonly string[]>()
 
   const add = () => {
-    // Put new languages after the others.
+    // Put newly selected languages after those that were already selected.
     const orderedIds = [...new Set([...selectedIds, ...tickedIds])].filter(id => tickedIds.includes(id))
     // The agent may speak a language that is no longer offered.
     const known = [...languages, ...selected]

@@ -9,7 +9,7 @@ import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 interface SkillsListProps {
   skills: readonly Skill[]
   selectedIds: readonly string[]
-  /** Only shown to the agent. The caller enforces the limit when saving. */
+  /** Limit shown to the agent. The parent enforces it when saving. */
   maxItems: number
   onSelectionChange: (ids: string[]) => void
 }

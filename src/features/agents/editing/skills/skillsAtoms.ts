@@ -12,7 +12,7 @@ export const [triggerFetchSkillsAtom, skillsResultAtom, skillsAtom] = catalogueA
 const savedIdsAtom = atom(get => (get(skillsDetailsAtom).agentSkills ?? []).map(({ skillsId }) => skillsId))
 
 export const selectedSkillsIdsAtom = selectionAtom(savedIdsAtom, id => id)
-// Drop unsaved ticks when the screen closes.
+// Discard unsaved changes when the screen closes.
 selectedSkillsIdsAtom.onMount = select => () => select(null)
 
 export const updateSkillsAtoms = createActionAtoms((invoke, get, selection: { skillIds: number[] }) =>

@@ -12,7 +12,7 @@ export const [triggerFetchSpecialisationsAtom, specialisationsResultAtom, specia
 
 const savedIdsAtom = atom(get => (get(specialisationDetailsAtom).services ?? []).map(({ id }) => String(id)))
 
-/** Unsaved ticks are kept when the screen closes. */
+/** IDs of the ticked specialities. Unsaved changes are kept when the screen closes. */
 export const selectedSpecialisationIdsAtom = selectionAtom(savedIdsAtom, id => id)
 
 export const areSpecialisationsChangedAtom = atom(get => {

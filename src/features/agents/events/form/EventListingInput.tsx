@@ -5,7 +5,7 @@ import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { eventListingAtom } from './eventFormAtoms'
 import { SheetField } from './SheetField'
 
-/** The listing that an open house shows. */
+/** Field for the listing that is shown at an open house. */
 export function EventListingInput() {
   const t = useAgentsTranslation()
   const navigation = useAgentsNavigation()

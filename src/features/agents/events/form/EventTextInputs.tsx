@@ -38,7 +38,10 @@ export function EventDescriptionInput() {
   )
 }
 
-/** The address, or the link of an online event. Each has its own field. */
+/**
+ * Input for the event's address or, if the event is online, for its link. The address and the link are stored
+ * separately.
+ */
 export function EventLocationInput() {
   const type = useAtomValue(eventTypeAtom)
   return <LocationField key={type} isOnline={type === EventTypes.Online} />

@@ -14,7 +14,7 @@ import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { DefaultEvent } from '../DefaultEvent'
 import { eventFormatAtom, eventListingAtom, eventThumbnailAtom } from './eventFormAtoms'
 
-/** The event's image: the agent's own, or else that of the listing. */
+/** Field for the event's image. An open house without a picked photo shows the image of the listing. */
 export function EventThumbnailInput() {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

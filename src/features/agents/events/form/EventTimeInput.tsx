@@ -19,7 +19,7 @@ import {
 import { OptionSheet } from './OptionSheet'
 import { SheetField } from './SheetField'
 
-/** Start and end of the event. The end can be selected once the start is known. */
+/** Fields for the start and end of the event. The end can be selected once the start is known. */
 export function EventTimeInput() {
   const { spacing } = useVimble()
   const [{ startDate, startTime, endDate, endTime }, change] = useAtom(eventTimesAtom)

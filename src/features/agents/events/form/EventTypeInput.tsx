@@ -26,5 +26,5 @@ export function EventTypeInput() {
   )
 }
 
-// Radio rows have their own padding at the sides.
+// The negative margin cancels out the radio rows' own padding at the sides.
 const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -16 } })

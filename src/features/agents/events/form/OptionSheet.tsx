@@ -36,5 +36,5 @@ export function OptionSheet({ id, title, isVisible, onClose, value, options, onS
   )
 }
 
-// Radio rows have their own padding at the sides.
+// The negative margin cancels out the radio rows' own padding at the sides.
 const styles = StyleSheet.create({ sheet: { maxHeight: 480 }, rows: { marginHorizontal: -16 } })

@@ -50,11 +50,10 @@ export const formatsOf = (type: EventTypes): EventFormats[] =>
     : [EventFormats.OpenHouse, EventFormats.Seminar, EventFormats.Others]
 
 /**
- * Whether the event is online. Changing the type keeps the fields of the other type, so that a wrong press loses
- * nothing.
+ * Whether the event is online. Changing the type keeps the fields of the other type, in case the agent changes it back.
  */
 export const eventTypeAtom = field('type')
-/** Empty if the event's type doesn't have this format. */
+/** Empty if the selected format isn't available for the event's type. */
 export const eventFormatAtom = atom(
   get => {
     const { type, format } = get(formAtom)
@@ -71,7 +70,7 @@ export const eventThumbnailAtom = field('thumbnail')
 
 type EventTimes = Pick<EventForm, 'startDate' | 'startTime' | 'endDate' | 'endTime'>
 
-/** Clears an end that is no longer after the start. */
+/** Start and end of the event. If a change moves the start past the end, the end is cleared. */
 export const eventTimesAtom = atom(
   (get): EventTimes => get(formAtom),
   (get, set, change: Partial<EventTimes>) => {
@@ -79,7 +78,7 @@ export const eventTimesAtom = atom(
     const form = { ...previous, ...change }
     if (change.startDate && !change.endDate) {
       if (!getStartTimeSlots(change.startDate).includes(form.startTime)) form.startTime = ''
-      // Keep a one-day event on one day.
+      // If the event lasts one day, move its end to the new day, too.
       if (!previous.endDate || previous.endDate === previous.startDate) form.endDate = change.startDate
     }
     const { startDate, startTime, endDate, endTime } = form
@@ -100,7 +99,7 @@ export const hasEventDraftAtom = atom(get => {
   return Object.values(entered).some(Boolean)
 })
 
-/** The event to send. Undefined while something is missing. */
+/** The event as sent to the service. Undefined while a required field is empty. */
 export const eventPayloadAtom = atom((get): EventDraft | undefined => {
   const { type, format: _, name, description, location, link, listing, thumbnail, ...times } = get(formAtom)
   const format = get(eventFormatAtom)

@@ -6,25 +6,24 @@ const timeSlots: readonly string[] = Array.from(
   (_, slot) => `${twoDigits(Math.floor(slot / 2))}:${slot % 2 === 0 ? '00' : '30'}:00`
 )
 
-/** Formats a calendar day as DD-MM-YYYY. */
 export const formatDateToDDMMYYYY = (day: Date): string =>
   `${twoDigits(day.getDate())}-${twoDigits(day.getMonth() + 1)}-${day.getFullYear()}`
 
-/** Returns the calendar day of a date in the format DD-MM-YYYY. */
+/** Returns midnight of the given day, in the device's time zone. */
 export function parseDDMMYYYY(text: string): Date {
   const [day, month, year] = text.split('-').map(Number)
   return new Date(year!, month! - 1, day)
 }
 
-/** Formats the time in UTC. */
+/** Formats the UTC time of a date as HH:MM:SS. */
 export const formatDateToHHMMSS = (time: Date): string => time.toISOString().slice(11, 19)
 
-/** Returns a time whose UTC fields are those of Singapore time. */
+/** Returns a date whose UTC fields contain the current time in Singapore. */
 const inSingapore = (now: Date) => new Date(now.getTime() + 8 * 3_600_000)
 
 const sortable = (day: string, time: string) => `${day.split('-').reverse().join('-')} ${time}`
 
-/** Returns the times at which an event can still start on this day. */
+/** Returns the times on this day that are still in the future. */
 export function getStartTimeSlots(day: string, now = new Date()): string[] {
   const current = inSingapore(now)
   const date = current.toISOString().slice(0, 10)

@@ -1,4 +1,4 @@
-/** Whether this is a full web address, with a domain. */
+/** Whether the text is a full URL, including the protocol and a domain. */
 export function isValidEventLink(text: string): boolean {
   try {
     const { protocol, hostname } = new URL(text)

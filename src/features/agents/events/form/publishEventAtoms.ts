@@ -9,7 +9,10 @@ import { eventThumbnailAtom } from './eventFormAtoms'
 
 const attemptAtom = atom(() => new PublishAttempt())
 
-/** Call each time the form opens. */
+/**
+ * Call this each time the form opens, so that publishing another event doesn't delete events that earlier requests may
+ * have created.
+ */
 export const openEventFormAtom = atom(null, get => get(attemptAtom).abandonUnconfirmed())
 
 /** Uploads the picked image, and then publishes the event. */

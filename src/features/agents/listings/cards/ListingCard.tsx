@@ -14,7 +14,7 @@ interface ListingCardProps extends Omit<BaseCardProps, 'image' | 'imageAlt'> {
   data: CardRecord
 }
 
-/** Number of bedrooms and bathrooms. A studio has no bedrooms to show. */
+/** Shows the number of bedrooms and bathrooms. A studio has no bedrooms to show. */
 export function Rooms({ sizes }: { sizes?: Partial<RoomCounts> }) {
   const t = useAgentsTranslation()
   const [beds, baths] = [sizes?.bedrooms?.value ?? 0, sizes?.bathrooms?.value ?? 0]

@@ -4,12 +4,12 @@ import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 
 interface RegionFilterProps {
   onPress: () => void
-  /** Postal districts of the selected group. Empty for all. */
+  /** Postal districts of the selected region. Empty for all regions. */
   selectedRegion: string
   isLoading?: boolean
 }
 
-/** Opens the list of district groups. */
+/** Button that opens the list of regions. */
 export function RegionFilter({ onPress, selectedRegion, isLoading = false }: RegionFilterProps) {
   const t = useAgentsTranslation()
   return (

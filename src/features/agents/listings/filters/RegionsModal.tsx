@@ -8,7 +8,7 @@ interface RegionsModalProps {
   isVisible: boolean
   onClosePress: () => void
   onRegionChange: (code: string) => void
-  /** Code of the selected group. Empty for all. */
+  /** Code of the selected region. Empty for all regions. */
   selectedRegion: string
 }
 
@@ -35,5 +35,5 @@ export function RegionsModal({ isVisible, onClosePress, onRegionChange, selected
   )
 }
 
-// Radio rows have their own padding at the sides.
+// The negative margin cancels out the radio rows' own padding at the sides.
 const styles = StyleSheet.create({ sheet: { maxHeight: 612 }, rows: { marginHorizontal: -16 } })

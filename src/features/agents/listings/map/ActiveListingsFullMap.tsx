@@ -28,11 +28,11 @@ interface ActiveListingsFullMapProps {
   onMarkerPress: (listingId: string) => void
   onGroupPress: (group: ListingCluster) => void
   selectedListing?: ListingRecord
-  /** All listings in one place, after a press on their pin. */
+  /** The listings behind the pressed pin, if they are all in one place. */
   listingsAtPlace?: readonly ListingRecord[]
   onActiveListingClose: () => void
   onActiveListingPress: (listingId: string) => void
-  /** Called whenever the map has stopped moving. */
+  /** Called with the query for the visible area whenever the map has stopped moving. */
   onMapReady: (query: ActiveListingsQuery) => void
 }
 
@@ -59,7 +59,7 @@ export function ActiveListingsFullMap({
 
   const chooseRegion = (code: string) => {
     setChoosingRegion(false)
-    // Another district may be outside the visible part of the map.
+    // Show the whole market, because the selected region may be outside the visible part of the map.
     map.current?.show(marketCamera)
     onRegionChange({ ...query, ...marketArea, regionCode: code || undefined })
   }

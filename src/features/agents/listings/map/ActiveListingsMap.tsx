@@ -42,7 +42,7 @@ export function ActiveListingsMap() {
     if (details) setSelectedListing(toListingCard(details))
   }, [details])
 
-  // Also drop requests that are still running. Their responses would open the card again.
+  // Also ignore requests that are still running, because their responses would open the card again.
   const closeCard = () => {
     resetDetails()
     resetListingsAtPlace()

@@ -16,7 +16,6 @@ export interface ListingsMapProps extends Omit<PinMapProps, 'label' | 'children'
 const hasCoordinates = ({ latitude, longitude }: Partial<Place>) =>
   Number.isFinite(latitude) && Number.isFinite(longitude)
 
-/** Map with the agent's listings. */
 export function ListingsMap({ clusters, selectedListingId, onListingPress, onGroupPress, ...rest }: ListingsMapProps) {
   const t = useAgentsTranslation()
   return (

@@ -6,7 +6,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 export interface MapControl {
   id: string
   icon: Glyph
-  /** What the button does, for screen readers. */
+  /** Accessibility label. */
   label: string
   onPress: () => void
 }

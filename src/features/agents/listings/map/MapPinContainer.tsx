@@ -24,7 +24,7 @@ export function MapPinContainer({ color, height = 38, width = 38, style, childre
 
 const styles = StyleSheet.create({
   pin: { alignSelf: 'flex-start' },
-  // A view's own shadow would be square.
+  // Not a box shadow, which would be rectangular instead of following the pin's shape.
   shadow: { filter: 'drop-shadow(0px 2px 3.84px rgba(0, 0, 0, 0.25))' },
   content: { ...StyleSheet.absoluteFill, bottom: 4, alignItems: 'center', justifyContent: 'center' }
 })

@@ -1,7 +1,7 @@
 import type { ListingCard } from '@core/agent-profile/ListingCard'
 import type { ListingDetails } from '@service/marketplace-bff/ListingsApi'
 
-/** Some listings have no project, photos or Thai title. Missing fields stay empty on the card. */
+/** Makes nested fields optional, because some listings have no project, photos or Thai title. */
 type DeepPartial<T> = T extends (infer Item)[]
   ? DeepPartial<Item>[]
   : T extends object

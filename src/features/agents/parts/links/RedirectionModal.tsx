@@ -18,7 +18,7 @@ interface RedirectionModalProps extends Omit<VimbleBottomModalWrapperProps, 'id'
 const tickInterval = 30
 const tickCount = 100
 
-/** Opens a link: at once if it leads to one of our own sites, otherwise after a notice with a countdown. */
+/** Opens a link. Links to our own sites open immediately, other links after a notice with a countdown. */
 export function RedirectionModal({ text, buttonText, url, isVisible, onClosePress, ...rest }: RedirectionModalProps) {
   const t = useAgentsTranslation()
   const [progress, setProgress] = useState(0)
@@ -30,7 +30,7 @@ export function RedirectionModal({ text, buttonText, url, isVisible, onClosePres
     if (await openExternally(url)) onClosePress()
     else setBlocked(true)
   })
-  /** Right after a press, no browser blocks the link. If it still doesn't open, it never will. */
+  /** Opens a blocked link after a press, when browsers allow it. If this fails, there is no point in trying again. */
   const openBlocked = async () => {
     await openExternally(url)
     onClosePress()

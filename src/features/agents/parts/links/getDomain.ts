@@ -1,4 +1,4 @@
-/** Returns the host of a typed address, or the text itself if it isn't an address. */
+/** Returns the host of a URL, even if the protocol is missing. If the text isn't a URL, returns the text itself. */
 export function getDomain(text: string): string {
   const url = text.trim()
   if (url === '') return ''

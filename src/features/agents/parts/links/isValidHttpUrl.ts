@@ -12,7 +12,7 @@ const webAddress = new RegExp(
   'iu'
 )
 
-/** An empty text is valid, too, and means that there is no link. */
+/** Whether the text is a valid URL. An empty text is valid, too, and means that there is no link. */
 export function isValidHttpUrl(text: string): boolean {
   const url = text.trim()
   return url === '' || webAddress.test(url)

@@ -14,6 +14,6 @@ const patterns = {
   )
 }
 
-/** Whether a link leads to a page on this platform. For unknown platforms, any web address is valid. */
+/** Whether a link leads to a page on this platform. For unknown platforms, any URL is valid. */
 export const isValidSocialLinkUrl = (url: string, platform: string): boolean =>
   platform in patterns ? patterns[platform as keyof typeof patterns].test(url) : isValidHttpUrl(url)

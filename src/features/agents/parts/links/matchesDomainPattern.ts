@@ -1,4 +1,7 @@
-/** Only these country codes may follow a domain, because the end of a host decides who owns it. */
+/**
+ * Country codes that may follow a domain. No other endings, because a host with another ending may belong to someone
+ * else.
+ */
 const country = /\.(sg|my|th)$/
 
 /** Whether a host belongs to the domain. */

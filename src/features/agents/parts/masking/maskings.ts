@@ -20,7 +20,7 @@ const lineOpening = '(?:LineId|Line Id|Line-Id|ไอดีไลด์|Line ID|
 const { name, ending: competitorEnding } = settings.competitor
 const eitherCase = (text: string) => [...text].map(char => `[${char.toLowerCase()}${char.toUpperCase()}]`).join('')
 
-/** In the order in which they are applied. None searches what another one has masked. */
+/** All maskings, in the order in which they are applied. Text that has been masked isn't searched again. */
 export const maskings: readonly Masking[] = [
   {
     type: 'email',

@@ -7,7 +7,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 
 interface SelectableItem {
   id: string
-  /** Value in the selection. */
+  /** Identifies the item in the selection. */
   value: string
   name: string
   icon?: Glyph
@@ -15,9 +15,9 @@ interface SelectableItem {
 
 interface CheckBoxListItemWrapperProps {
   items: readonly SelectableItem[]
-  /** For selecting any number of items. Other `defaultValues` reset the selection. */
+  /** Lets the agent select any number of items. A new `defaultValues` array resets the selection. */
   checkboxConfig?: { defaultValues?: readonly string[]; onChange: (values: string[]) => void }
-  /** For selecting one item. */
+  /** Lets the agent select one item. */
   radioConfig?: { defaultValue?: string; onChange: (value: string) => void }
 }
 

@@ -7,7 +7,7 @@ import type { ComponentProps } from 'react'
 import { ScrollView, type ScrollViewProps, StyleSheet, View, type ViewProps } from 'react-native'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 
-/** Frame of a screen for selecting from many items. */
+/** Layout of a screen for selecting from many items. */
 const Root = ({ style, ...rest }: ViewProps) => <View {...rest} style={[styles.fill, style]} />
 
 interface SearchInputProps extends ComponentProps<typeof SearchField.InputLayout.Input> {
@@ -58,7 +58,7 @@ const Hint = ({ hint, ...rest }: TextProps & { hint: string }) => (
   </Text>
 )
 
-/** Number of selected items. */
+/** Shows the number of selected items. */
 const Counter = ({ counter, style, ...rest }: TextProps & { counter: number }) => {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

@@ -8,8 +8,8 @@ interface Change<T> {
 }
 
 /**
- * Returns an atom with the agent's selection, which starts as the saved one. Only the changes are kept, so that the
- * rest follows the profile. Null drops the changes.
+ * Returns an atom with the agent's selection, which starts as the saved one. Stores only the agent's changes, so that
+ * all other items stay in sync with the profile. Set the atom to null to discard the changes.
  */
 export function selectionAtom<T>(savedAtom: Atom<readonly T[]>, idOf: (item: T) => Id) {
   const without = (items: readonly T[], others: readonly T[]) =>

@@ -48,7 +48,8 @@ function PostEditor({ isNew, hasLink }: { isNew: boolean; hasLink: boolean }) {
     onSaved: () => setSaved(true),
     onFailed: exception => isUnconfirmed(exception) && markUnconfirmed()
   })
-  // Navigate in an effect, once `LeavingConfirmation` is no longer needed.
+  // Navigate in an effect, after `LeavingConfirmation` has rendered with `isNeeded={false}`. Before that, it would
+  // still ask the agent to confirm.
   useEffect(() => {
     if (isSaved && navigation.isFocused()) navigation.goBack()
   }, [isSaved, navigation])

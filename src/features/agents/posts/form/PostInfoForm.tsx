@@ -12,7 +12,7 @@ import {
   TITLE_MAX_LENGTH
 } from './postFormAtoms'
 
-/** File, title and description of the post. */
+/** Fields for the post's file, title and description. */
 export function PostInfoForm() {
   const t = useAgentsTranslation()
   const { postType } = useAtomValue(postFormAtom)

@@ -19,7 +19,7 @@ export function PostPicture() {
   const { showError } = useToast()
   const navigation = useAgentsNavigation()
   const { media } = useAtomValue(postFormAtom)
-  // A post with a link may have a document instead.
+  // A post with a link may have a document instead of an image.
   const picture = media && getMimeType(media.mimeType) === MimeType.Image ? media.mediaUrl : undefined
   const setFile = useSetAtom(setPostFileAtom)
   const setOnCropped = useSetAtom(cropCompleteCallbackAtom)

@@ -11,7 +11,7 @@ import { checkPostFileAtom, postFormAtom } from './postFormAtoms'
 
 interface ThumbnailSectionProps {
   title: string
-  /** Lets the agent select another file. */
+  /** Opens the picker, so that the agent can replace the file. */
   pick: () => void
   children: ReactNode
 }

@@ -18,7 +18,7 @@ export const DESCRIPTION_MAX_LENGTH = 300
 const textNames = ['title', 'description', 'link'] as const
 
 interface PostContent extends Record<(typeof textNames)[number], string> {
-  /** The image or document. */
+  /** The post's image or document. */
   media?: ProfileMedia
 }
 
@@ -30,7 +30,7 @@ interface PostForm extends PostContent {
   original: PostContent
   /** Changes whose response was lost. They are sent again with the current values. */
   unconfirmed: Partial<PostDraft>
-  /** Whether the file is on the phone. It is then moderated, and uploaded before the post is published. */
+  /** Whether `media` is a file on the phone. Such a file is moderated, and uploaded before the post is published. */
   isLocal: boolean
 }
 
@@ -45,7 +45,7 @@ const empty: PostForm = {
 
 export const postFormAtom = atom(empty)
 
-/** What earlier attempts to publish the current post have left. */
+/** Progress of earlier attempts to publish the current post. */
 export const postAttemptAtom = atom(new PublishAttempt())
 
 const field = (name: (typeof textNames)[number]) =>
@@ -91,8 +91,9 @@ export const checkPostFileAtom = atom(null, (get, set) => {
 })
 
 /**
- * Copies the linked page's details, except for fields that the agent has changed since the request. Texts that the page
- * lacks stay as they are. The image of another page is removed.
+ * Copies title, description and image of the linked page into the post, except for fields that the agent has changed
+ * since the request. If the page has no title or description, the old text stays. The image of an earlier link is
+ * removed.
  */
 export const setPreviewDataAtom = atom(
   null,
@@ -110,7 +111,9 @@ export const setPreviewDataAtom = atom(
   }
 )
 
-/** What the agent has changed since the post was opened. For a new post, everything in it. */
+/**
+ * The fields that the agent has changed since opening the post. For a new post, all fields that have been filled in.
+ */
 export const postChangesAtom = atom((get): Partial<PostDraft> => {
   const { original, unconfirmed, media, ...form } = get(postFormAtom)
   const changes: Partial<PostDraft> = {}
@@ -124,7 +127,7 @@ export const postChangesAtom = atom((get): Partial<PostDraft> => {
   return changes
 })
 
-/** Call after a save without a response. */
+/** Call this after a save that got no response. */
 export const markPostUnconfirmedAtom = atom(null, (get, set) => {
   const form = get(postFormAtom)
   if (form.postId !== undefined) set(postFormAtom, { ...form, unconfirmed: get(postChangesAtom) })

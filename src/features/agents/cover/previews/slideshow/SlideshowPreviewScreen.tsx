@@ -37,7 +37,7 @@ export function SlideshowPreviewScreen() {
   const [isDeleted, setDeleted] = useAtom(isSlideshowMarkedForDeletionAtom)
   const [isSaved, setSaved] = useState(false)
 
-  // Keep the cover as opened: during the save, the profile has both old and new slides.
+  // Remember the cover from when the screen opened: during the save, the profile has both old and new slides.
   const [medias] = useState(() => store.get(isStored ? carouselMediaAtom : slideshowMediasAtom) ?? [])
   useLayoutEffect(() => store.set(initSlideshowItemsAtom, medias), [store, medias])
 

@@ -7,7 +7,9 @@ import { toImageToModerate } from '../toImageToModerate'
 
 const keyOf = ({ id }: SlideshowItem) => String(id)
 
-/** Moderates each new slide once. Slides added together are sent together. Stored ones have passed already. */
+/**
+ * Moderates each new slide once. Slides added together are sent together. Stored slides have already passed moderation.
+ */
 export function useModerate(items: readonly SlideshowItem[]) {
   const statuses = useAtomValue(moderateImagesStatusAtom)
   const check = useSetAtom(moderateImagesRequestAction)

@@ -49,7 +49,7 @@ export function useSlideActions() {
       )
     },
 
-    /** Only marks a stored slide, which is deleted when the slideshow is saved. */
+    /** Removes a new slide at once. A stored slide is only marked, and deleted when the slideshow is saved. */
     handleDeletePhoto: () => {
       const slide = selected()
       if (!slide) return

@@ -7,7 +7,9 @@ import { visibleItemsAtom } from '../../preview-state/slideshowPreviewAtoms'
 import { replaceSlideshowAtoms } from '../../saving/coverAtoms'
 import { buildCropParams, buildUploadParams } from '../coverForms'
 
-/** Saves the visible slides as the whole cover. `medias` is the cover as it was opened. */
+/**
+ * Returns the function that saves the visible slides as the cover. `medias` is the cover from when the screen opened.
+ */
 export function useUpload(medias: readonly CoverMedia[], onSaved: () => void) {
   const store = useStore()
   const save = useSave(replaceSlideshowAtoms, { onSaved })
