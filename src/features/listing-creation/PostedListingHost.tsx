@@ -11,8 +11,8 @@ const PostedListingAlerts = lazyComponent(
 )
 
 /**
- * Shows messages after a listing is posted. Flavours render this above their screens, because the editor has closed by
- * then.
+ * Shows messages after a listing is posted. Kelvaro and Sembrio render this component above their screens, because the
+ * listing editor has closed by then.
  */
 export function PostedListingHost() {
   const [posted, setPosted] = useState<{ listing: PostedListing; count: number }>()
@@ -20,7 +20,7 @@ export function PostedListingHost() {
     const subscription = postedListingSubject.subscribe(listing =>
       setPosted(before => ({ listing, count: (before?.count ?? 0) + 1 }))
     )
-    // Don't show the next agent on this phone messages about this listing.
+    // Clear the messages after a sign-out, because another agent may sign in on this phone.
     subscription.add(
       new AuthTokenRecord(openDefaultStore()).observe().subscribe(signIn => signIn || setPosted(undefined))
     )

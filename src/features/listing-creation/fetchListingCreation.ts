@@ -6,7 +6,7 @@ const fetchTexts = lazyTexts(ListingCreationTranslation.namespace, {
   th: async () => (await import('./texts/th')).th
 })
 
-/** Loads the editor with its texts, for a flavour's lazy-loaded screen. */
+/** Loads the editor and its translations, for the lazy-loaded screens of Kelvaro and Sembrio. */
 export async function fetchListingCreation() {
   const [{ ListingCreationNavigator }] = await Promise.all([
     import('./flow/ListingCreationNavigator'),

@@ -7,7 +7,7 @@ interface BottomSheetProps extends Omit<ContentSheetProps, 'titleID' | 'style'> 
   title: string
 }
 
-/** The bottom sheet for everything that opens over the list, with a title and a close button. */
+/** Bottom sheet with a title and a close button, for the filters and details in the listing overview. */
 export function BottomSheet({ title, onDismiss, children, ...rest }: BottomSheetProps) {
   const titleID = useId()
   return (

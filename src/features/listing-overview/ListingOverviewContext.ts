@@ -5,7 +5,7 @@ export interface ListingOverviewConfig {
   /** Initial status filter: one code, or several separated by commas. */
   initialStatusCode?: string
   onBack: () => void
-  /** Opens a listing's insights. Takes precedence over `viewInsightsRoute`. */
+  /** Opens a listing's performance insights. Takes precedence over `viewInsightsRoute`. */
   onViewInsights?: (listing: { listingId: string }) => void
   viewInsightsRoute?: { name: string; getParams: (listing: { listingId: string }) => object }
   showExportError: () => void

@@ -18,7 +18,7 @@ const Stack = createNativeStackNavigator<ListingOverviewRoutes>()
 export function ListingOverviewNavigator(config: ListingOverviewConfig) {
   const { agentId, initialStatusCode } = config
   const { top } = useSafeAreaInsets()
-  // Kelvaro keeps its screens clear of the status bar itself.
+  // Kelvaro already adds padding for the status bar around all its screens. Sembrio doesn't.
   const paddingTop = BuildProfile.current === BuildProfile.Sembrio ? top : 0
   return (
     <HydrateAtoms

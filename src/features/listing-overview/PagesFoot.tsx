@@ -9,7 +9,7 @@ interface PagesFootProps {
   onRetry: () => void
 }
 
-/** Shows at the end of a list that the next page is loading or has failed. */
+/** Shows at the end of a list that the next page is loading, or that it couldn't be loaded. */
 export function PagesFoot({ status, onRetry }: PagesFootProps) {
   const { formatMessage } = useLocalize()
   if (status === 'success') return null

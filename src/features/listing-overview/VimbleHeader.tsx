@@ -9,7 +9,7 @@ interface VimbleHeaderProps {
   onBack: () => void
 }
 
-/** The header of both screens. */
+/** Header of the listing overview and of its location search. */
 export function VimbleHeader({ title, onBack }: VimbleHeaderProps) {
   const isNarrow = useWindowDimensions().width < 360
   return (

@@ -1,4 +1,4 @@
-/** Event name and category of all the overview's events. */
+/** Name and category of all analytics events of the listing overview. */
 export const ALO_EVENT = 'unified_alp'
 export const ALO_CATEGORY = 'unified_alp'
 

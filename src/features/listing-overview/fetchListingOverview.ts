@@ -6,7 +6,7 @@ const fetchTexts = lazyTexts(ListingOverviewTranslation.namespace, {
   th: async () => (await import('./texts/th')).th
 })
 
-/** Loads the overview with its texts, for a flavour's lazy-loaded screen. */
+/** Loads the listing overview and its translations, for the lazy-loaded screens of Kelvaro and Sembrio. */
 export async function fetchListingOverview() {
   const [{ ListingOverviewNavigator }] = await Promise.all([import('./ListingOverviewNavigator'), fetchTexts()])
   return ListingOverviewNavigator

@@ -12,7 +12,7 @@ interface Entry {
   eventLocation?: string
 }
 
-/** Returns a function for each event. */
+/** Returns a tracking function for each analytics event. */
 export function useListingOverviewAnalytics() {
   const track = useScreenEventTracker()
   const agentId = useAtomValue(listingOverviewAgentIdAtom)

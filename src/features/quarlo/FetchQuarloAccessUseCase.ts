@@ -7,7 +7,7 @@ import { brandOf } from '@service/defaults'
 import { QuarloEntitlementsApi } from '@service/quarlo/QuarloEntitlementsApi'
 import { defer, map } from 'rxjs'
 
-/** Loads whether an agent may see transaction data. */
+/** Loads whether an agent may use Quarlo, which shows the prices of homes sold in Malaysia. */
 @transient(QuarloEntitlementsApi, buildProfileId)
 export class FetchQuarloAccessUseCase extends ObservableUseCase<[agentId: string], boolean> {
   constructor(
@@ -24,6 +24,6 @@ export class FetchQuarloAccessUseCase extends ObservableUseCase<[agentId: string
     )
   }
 
-  /** Don't report failures: without a response, the agent just has no access. */
+  /** Don't report failures: if the request fails, the agent just can't open Quarlo. */
   onException() {}
 }

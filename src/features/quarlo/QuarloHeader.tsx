@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native'
 import type { QuarloNavigation } from './routes'
 import { type TextKey, useTexts } from './texts/useTexts'
 
-/** The header of all screens. On the first one, the back button leaves Quarlo. */
+/** Header of all Quarlo screens. On the first screen, the back button leaves Quarlo. */
 export function QuarloHeader({ title }: { title: TextKey }) {
   const t = useTexts()
   const { goBack } = useNavigation<QuarloNavigation>()

@@ -13,14 +13,14 @@ import type { QuarloRoutes } from './routes'
 import { agentIdAtom, localeAtom } from './state/hostAtoms'
 
 interface QuarloNavigatorProps {
-  /** Empty until the agent is known. */
+  /** Empty until the agent's ID has loaded. */
   agentId: string
   route: { params?: { locale?: string } }
 }
 
 const Stack = createNativeStackNavigator<QuarloRoutes>()
 
-/** Sets the agent's ID when it arrives later, because `HydrateAtoms` only sets initial values. */
+/** Updates the agent's ID if it loads late, because `HydrateAtoms` only sets initial values. */
 function WithAgent({ agentId, children }: PropsWithChildren<{ agentId: string }>) {
   const setAgentId = useSetAtom(agentIdAtom)
   useEffect(() => {
@@ -29,10 +29,10 @@ function WithAgent({ agentId, children }: PropsWithChildren<{ agentId: string }>
   return children
 }
 
-/** Shows what homes in Malaysia were sold for. */
+/** Quarlo, which shows the prices of homes sold in Malaysia. */
 export function QuarloNavigator({ agentId, route }: QuarloNavigatorProps) {
   const { top } = useSafeAreaInsets()
-  // Kelvaro keeps its screens clear of the status bar itself.
+  // Kelvaro already adds padding for the status bar around all its screens. Sembrio doesn't.
   const paddingTop = BuildProfile.current === BuildProfile.Sembrio ? top : 0
   return (
     <HydrateAtoms

@@ -19,7 +19,7 @@ import { Scope } from './Scope'
 import { pageAtom, transactionsResultAtom } from './state/salesAtoms'
 import { formatPrice, useTexts } from './texts/useTexts'
 
-/** Switches between pages. Keeps the number of sales while the next page is loading. */
+/** Switches between the pages of sales. Keeps the total visible while the next page is loading. */
 function Pagination() {
   const t = useTexts()
   const [page, setPage] = useAtom(pageAtom)

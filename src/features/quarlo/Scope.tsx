@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { periodAtom, selectionAtom } from './state/salesAtoms'
 import { useTexts } from './texts/useTexts'
 
-/** Shows the place and the period of the figures below. */
+/** Shows the place and the period that the prices and sales below are for. */
 export function Scope() {
   const t = useTexts()
   const selection = useAtomValue(selectionAtom)

@@ -4,12 +4,12 @@ import { atom, useAtom, useAtomValue } from 'jotai'
 import { useCallback, useEffect, useState } from 'react'
 import { FetchQuarloAccessUseCase } from './FetchQuarloAccessUseCase'
 
-/** The last response, and the ID of its agent. */
+/** The last response: whether the agent with this ID can use Quarlo. */
 const accessAtom = atom<{ agentId: string; canAccess: boolean } | undefined>(undefined)
 
 /**
- * Returns whether the agent may use Quarlo. Undefined until that is known, and without an agent. Checks again whenever
- * the agent returns to the app.
+ * Returns whether the agent may use Quarlo (prices of homes sold in Malaysia). Undefined until that is known, and
+ * without an agent. Checks again whenever the agent returns to the app.
  */
 export function useQuarloAccess(agentId: string | undefined): boolean | undefined {
   const invoke = useAtomValue(invokeAtom)

@@ -2,13 +2,13 @@ import { useScreenEventTracker } from '@core/analytics/useScreenEventTracker'
 import { useMemo } from 'react'
 import { Platform } from 'react-native'
 
-/** Where Quarlo was opened from. */
+/** Places in the app where agents can open Quarlo. */
 export const QuarloEventLocation = { ToolsTab: 'tools_tab', InsightsMenu: 'insights_menu' } as const
 export type QuarloEventLocation = (typeof QuarloEventLocation)[keyof typeof QuarloEventLocation]
 
 const QUARLO_EVENT = 'quarlo'
 
-/** Returns a function for each event. */
+/** Returns a tracking function for each analytics event. */
 export function useQuarloAnalytics() {
   const track = useScreenEventTracker()
   return useMemo(

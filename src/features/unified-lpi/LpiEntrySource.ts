@@ -1,4 +1,4 @@
-/** Where the insights were opened from. */
+/** Screens from which the performance insights can be opened. */
 export const LpiEntrySource = {
   ListingManagementButton: 'listing_management_button',
   ListingManagement: 'listing_management',
@@ -10,6 +10,6 @@ export type LpiEntrySource = (typeof LpiEntrySource)[keyof typeof LpiEntrySource
 
 const sources: readonly unknown[] = Object.values(LpiEntrySource)
 
-/** Returns a route's parameter if it is a known source. */
+/** Converts a route parameter to an entry source. Returns undefined for an unknown value. */
 export const toLpiEntrySource = (value: unknown): LpiEntrySource | undefined =>
   sources.includes(value) ? (value as LpiEntrySource) : undefined

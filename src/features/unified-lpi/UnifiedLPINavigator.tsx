@@ -27,13 +27,13 @@ export interface UnifiedLPINavigatorProps {
   onNavigateToLeads: (listingId: string) => void
   /** Called once feedback has been sent. */
   onPostFeedback?: (() => void) | null
-  /** Called if the figures can't be loaded. */
+  /** Called if the insights can't be loaded. */
   onError?: ((error: unknown) => void) | null
-  /** Renders the flavour's own coach mark over the screen. */
+  /** Renders the app's own coach mark over the screen. */
   renderCoachmark?: (() => ReactNode) | null
 }
 
-/** Only reads its props once, so another listing needs another `key`. */
+/** A listing's performance insights. Only reads the props once, so set another `key` for another listing. */
 export function UnifiedLPINavigator({
   listingId,
   agentId,

@@ -1,4 +1,5 @@
-/** Values of the objects below. Events, requests and storage contain them unchanged. */
+// Don't change the values in this file, because events, requests and storage contain them.
+
 type ValueOf<T> = T[keyof T]
 
 export const LpiAction = {
@@ -39,7 +40,7 @@ export const DatePickerCodes = {
   Past60Days: '60',
   Past30Days: '30',
   Past7Days: '7',
-  /** The agent is about to select a custom range. */
+  /** The agent has chosen "custom", but hasn't selected the range yet. */
   Custom: 'custom',
   /** The agent has selected a custom range. */
   Selected: 'selected'

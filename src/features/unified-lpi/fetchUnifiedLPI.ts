@@ -6,13 +6,13 @@ const fetchTexts = lazyTexts(UnifiedLPITranslation.namespace, {
   th: async () => (await import('./texts/th')).th
 })
 
-/** Loads the insights with their texts, for a flavour's lazy-loaded screen. */
+/** Loads the performance insights and their translations, for the lazy-loaded screens of Kelvaro and Sembrio. */
 export async function fetchUnifiedLPI() {
   const [{ UnifiedLPINavigator }] = await Promise.all([import('./UnifiedLPINavigator'), fetchTexts()])
   return UnifiedLPINavigator
 }
 
-/** Loads the calendar, which is the route "UnifiedLPIDatePicker" in the flavour's root stack. */
+/** Loads the calendar for custom ranges. It is the route "UnifiedLPIDatePicker" of the app's root stack. */
 export async function fetchUnifiedLPIDatePicker() {
   const [{ UnifiedLPIDatePickerScreen }] = await Promise.all([
     import('./period/UnifiedLPIDatePickerScreen'),

@@ -7,10 +7,10 @@ import { LpiAction, type LpiDatePickerSelection, LpiMarket, type LpiMetric } fro
 import { configAtom } from './state/configAtom'
 import { accountTypeAtom, entrySourceAtom, packageTypeAtom } from './state/hostAtoms'
 
-/** Event name and category of all the insights' events. */
+/** Name and category of all analytics events of the insights. */
 const LPI_EVENT = 'unified_lpi'
 
-/** Reads the data of every event. Only called when an event is sent, so that changes cause no renders. */
+/** Returns the data that all events contain. Read only when an event is sent, so that changes cause no renders. */
 const contextAtom = atom(null, get => {
   const { listingId, agentId } = get(configAtom)
   const market = BuildProfile.current === BuildProfile.Sembrio ? LpiMarket.Sbo : LpiMarket.Kvomy
@@ -27,7 +27,7 @@ const contextAtom = atom(null, get => {
   }
 })
 
-/** Returns a function for each event. */
+/** Returns a tracking function for each analytics event. */
 export function useUnifiedLPIAnalytics() {
   const track = useScreenEventTracker()
   const readContext = useSetAtom(contextAtom)

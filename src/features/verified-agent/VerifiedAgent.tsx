@@ -9,15 +9,15 @@ interface VerifiedAgentProps {
   agentId: string
   brand: string
   agentCountry: string
-  /** The page where agents manage their verification. */
+  /** URL of the page where agents manage their verification. */
   dorvelleAccountUrl: string
   cardSize?: VerifiedAgentCardSize
-  /** Explains the licence check, too. */
+  /** Whether the bottom sheet also explains the check of the agent's licence. */
   showRenVerification?: boolean
   ref?: Ref<{ refresh: () => void }>
 }
 
-/** Shows an agent's verification status, or nothing until it is known. */
+/** Card with an agent's verification status. Renders nothing until the status has loaded. */
 export function VerifiedAgent({
   agentId,
   brand,
@@ -35,12 +35,12 @@ export function VerifiedAgent({
     if (agentId && brand && agentCountry) fetchKycData({ dorvelleId: agentId, brand, agentCountry })
   }, [agentId, brand, agentCountry, fetchKycData])
 
-  // The data may belong to another agent, who used this phone before.
+  // The stored data may belong to another agent who used this phone before.
   const isSameAgent = query?.dorvelleId === agentId && query.brand === brand && query.agentCountry === agentCountry
   const key = [agentId, brand, agentCountry].join()
   const [last, setLast] = useState<{ key: string; kycData: AgentKycData }>()
   if (isSameAgent && kycData && last?.kycData !== kycData) setLast({ key, kycData })
-  // Keep the last data during a reload, and if that fails.
+  // During a reload, or if it fails, keep showing the last data.
   const displayedData = isSameAgent && !isLoading && !error ? kycData : last?.key === key ? last.kycData : null
   if (!displayedData) return null
   return (

@@ -41,7 +41,9 @@ function SlotTip({ children, isVisible, onDismiss }: SlotTipProps) {
   )
 }
 
-/** Shows the card, and a sheet that explains the next step and links to it. */
+/**
+ * The card, and the bottom sheet that it opens. The sheet explains the next step of the verification, and links to it.
+ */
 export function VerifiedAgentCardWithModal({
   kycData: { status, remainingSlots, licenseNumber },
   cardSize,
@@ -55,7 +57,7 @@ export function VerifiedAgentCardWithModal({
   if (!cardType) return null
 
   const cta = KycStatusToBannerCTA[status]
-  // Only agents who haven't started yet need to know the remaining slots.
+  // Only agents who haven't started the verification see how many agents can still be verified.
   const footerText =
     cardType === VerifiedAgentCardType.PreEkyc && typeof remainingSlots === 'number'
       ? slotsOf(remainingSlots)

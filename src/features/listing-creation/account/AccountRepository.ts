@@ -5,7 +5,7 @@ import { UsersApi } from '@service/wrapper-listings/UsersApi'
 import { distinctUntilChanged, firstValueFrom, type Observable, of, switchMap } from 'rxjs'
 import { CurrentUserIdRecord } from './CurrentUserIdRecord'
 
-/** Categories for agents whose profile names none. The listing service has the final say. */
+/** Default property categories, for agents whose profile lists none. The listing service may still reject them. */
 const allCategories = ['R', 'C']
 
 @singleton(UserDao, UsersApi, CurrentUserIdRecord)
@@ -18,7 +18,9 @@ export class AccountRepository {
     private currentUserId: CurrentUserIdRecord
   ) {}
 
-  /** Emits the signed-in agent's stored profile, and every change to it. Loads a missing profile. */
+  /**
+   * Emits the signed-in agent's stored profile, and every change to it. Loads the profile first if it isn't stored yet.
+   */
   observeCurrentUser(): Observable<UserEntity | undefined> {
     return this.currentUserId.observe().pipe(
       distinctUntilChanged(),
@@ -33,13 +35,13 @@ export class AccountRepository {
     )
   }
 
-  /** Reloads the stored profile. If there is none, does nothing, because `observeCurrentUser` loads it. */
+  /** Reloads the profile if it is stored. If not, `observeCurrentUser` loads it. */
   async refresh(): Promise<void> {
     const key = await firstValueFrom(this.currentUserId.observe())
     if (key && (await firstValueFrom(this.users.observeUserCount(key))) > 0) await this.load(key)
   }
 
-  /** Simultaneous calls share one request. */
+  /** Loads the profile. Simultaneous calls share one request. */
   private load(key: string): Promise<string> {
     const running = this.loading.get(key)
     if (running) return running

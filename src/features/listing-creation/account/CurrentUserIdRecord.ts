@@ -7,7 +7,7 @@ import { map, type Observable } from 'rxjs'
 export class CurrentUserIdRecord {
   constructor(private record: AuthTokenRecord) {}
 
-  /** Emits the signed-in agent's ID, from the access token or else from the flavour. */
+  /** Emits the signed-in agent's ID. If the access token doesn't contain the ID, uses the one stored at sign-in. */
   observe(): Observable<string | undefined> {
     return this.record.observe().pipe(map(signIn => signIn && agentOf(signIn)))
   }

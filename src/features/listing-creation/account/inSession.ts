@@ -10,8 +10,8 @@ export const observeAuthToken = (invoke: Invoke) =>
   invoke(LoadAuthTokenUseCase).pipe(map(token => succeededOr(token, undefined)))
 
 /**
- * Runs a task for the agent who is signed in now. Once they have signed out, `isOver` is true. The task must not send
- * any requests or show any messages after that.
+ * Runs a task for the agent who is signed in now. `isOver` becomes true when they sign out. After that, the task must
+ * not send any requests or show any messages.
  */
 export async function inSession<T>(
   signIn: Observable<AuthToken | undefined>,

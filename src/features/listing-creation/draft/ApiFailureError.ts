@@ -1,6 +1,6 @@
 import { blockedByCloudflare, HTTPError } from '@core/network/errors'
 
-/** Names the failed request, so that the agent can report it. */
+/** Error response that names the failed request, so that the agent can report it. */
 export class ApiFailureError extends Error {
   override name = 'ApiFailureError'
 

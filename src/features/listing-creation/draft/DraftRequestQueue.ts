@@ -15,15 +15,15 @@ interface DraftQueue {
   /** Uploads since the last save, including finished ones. */
   uploads: Promise<unknown>[]
   changes: Promise<unknown>[]
-  /** The last change by `key`. */
+  /** Latest change for each `key` of `enqueueChange`. */
   lastByKey: Map<string, Promise<unknown>>
 }
 
-/** Limited, because phones load each file into memory for its upload. */
+/** Maximum number of uploads at the same time. Phones load each file into memory to upload it. */
 const maxParallelUploads = 4
 
 /**
- * Orders the requests of each draft. A save sends all photos with their captions, so it waits for earlier uploads and
+ * Queues the requests of each draft. A save sends all photos with their captions, so it waits for earlier uploads and
  * changes, and later ones wait for the save. Requests that are still waiting when the agent signs out are never sent.
  */
 @singleton(AuthTokenRecord)
@@ -32,7 +32,7 @@ export class DraftRequestQueue {
 
   constructor(private signIn: AuthTokenRecord) {}
 
-  /** Runs the task alone. Read the draft inside the task, or the request contains an outdated state. */
+  /** Runs a save while no other request of the draft runs. Read the draft inside the task, or old data is sent. */
   enqueueSave<T>(draftId: string, task: () => Promise<T>): Promise<T> {
     const queue = this.queueOf(draftId)
     const result = this.runAfter([queue.save, ...queue.uploads, ...queue.changes], task)
@@ -42,7 +42,7 @@ export class DraftRequestQueue {
     return result
   }
 
-  /** Runs the task in parallel with a few other uploads. */
+  /** Sends an upload after the current save. Only a few uploads run at the same time. */
   enqueueUpload<T>(draftId: string, task: () => Promise<T>): Promise<T> {
     const queue = this.queueOf(draftId)
     const result = this.runAfter([queue.save, queue.uploads.at(-maxParallelUploads)], task)
@@ -50,7 +50,7 @@ export class DraftRequestQueue {
     return result
   }
 
-  /** Changes an existing media item, after any save under way. Changes with the same `key` run in order. */
+  /** Sends a change to a media item after the current save. Changes with the same `key` run in order. */
   enqueueChange<T>(draftId: string, task: () => Promise<T>, key = ''): Promise<T> {
     const queue = this.queueOf(draftId)
     const result = this.runAfter([queue.save, queue.lastByKey.get(key)], task)

@@ -7,11 +7,11 @@ import { ListingRepository } from './ListingRepository'
 
 interface Params {
   listingId: number | string
-  /** Comma-separated. */
+  /** Actions to load the prices for, as comma-separated codes such as "activate,repost". */
   groupTypeCodes: string
 }
 
-/** Loads what it costs to post a listing. */
+/** Loads the prices for posting a listing. */
 @transient(ListingRepository)
 export class FetchListingPricesUseCase extends ObservableUseCase<[Params], AdsProduct[]> {
   constructor(private listings: ListingRepository) {

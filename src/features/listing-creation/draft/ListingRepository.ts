@@ -29,7 +29,7 @@ const sections = [
   SavedListingRepository
 ] as const
 
-/** Access to drafts, with all methods of the sections above. */
+/** Reads and changes drafts. Has all methods of the repositories in `sections`. */
 @singleton(ListingDao, CeaApi, ChatGptApi, ContentValidatorApi, ...sections)
 export class ListingRepository extends facadeOf(...sections) {
   constructor(
@@ -50,7 +50,7 @@ export class ListingRepository extends facadeOf(...sections) {
     return this.drafts.observe(draftId)
   }
 
-  /** Field rules of the build's market. */
+  /** Returns the config of the editor's fields for the build's market. */
   getListingConfig(): Promise<FieldConfig[]> {
     return this.drafts.getConfig()
   }
@@ -60,7 +60,10 @@ export class ListingRepository extends facadeOf(...sections) {
     return contain
   }
 
-  /** Verifies the lister's licence with the register. Until that succeeds, the licence counts as unverified. */
+  /**
+   * Verifies the licence of the lister, the agent in charge of the listing, with the public register. Until that
+   * succeeds, the licence counts as unverified.
+   */
   async verifyLister(draftId: string, userId: number | string, isNameKept?: boolean): Promise<void> {
     const { listerLicense } = await this.get(draftId)
     if (!listerLicense) return
@@ -73,7 +76,7 @@ export class ListingRepository extends facadeOf(...sections) {
     const { attemptsMade } = await this.get(draftId)
     const { remainingAttempts, totalAttempts } = await this.chatGpt.getAttemptDetail(agentId)
     await this.drafts.upsertListing(draftId, draft => {
-      // If the agent has generated another text meanwhile, this count is out of date.
+      // Ignore the number of attempts in this response if the agent has generated another text meanwhile.
       if (draft.attemptsMade === attemptsMade) draft.remainingAttempts = remainingAttempts
       draft.totalAttempts = totalAttempts
     })

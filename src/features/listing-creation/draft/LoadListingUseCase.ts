@@ -24,10 +24,10 @@ export class LoadListingUseCase extends ObservableUseCase<Args, ListingCreationE
 
   execute(...[listingId, draftId]: Args): Observable<Result<ListingCreationEntity>> {
     if (draftId) return this.listings.observeListing(draftId).pipe(map(draft => success(draft)))
-    // Load the rules in the background.
+    // Load the validation rules in the background.
     this.fetchRules.invoke().subscribe()
     const prepared = this.account.observeCurrentUser().pipe(
-      // Other changes to the account, such as a new package, must not start a new draft.
+      // Only start a new draft if the agent or their property categories change, not after every update of the account.
       distinctUntilChanged(
         (one, other) =>
           one?.id === other?.id && one?.listingPermissionCategoryType === other?.listingPermissionCategoryType

@@ -5,7 +5,7 @@ import { success } from '@core/results/Result'
 import { from, map } from 'rxjs'
 import { ReferenceDataRepository } from './ReferenceDataRepository'
 
-/** Loads the options of these types from the stored reference data. */
+/** Loads the options of the given types, such as property types, from the stored reference data. */
 @transient(ReferenceDataRepository)
 export class LoadReferenceDataUseCase extends ObservableUseCase<[string[]], ReferenceDataEntity[]> {
   constructor(private references: ReferenceDataRepository) {

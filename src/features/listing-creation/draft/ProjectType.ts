@@ -1,3 +1,3 @@
-/** Whether the project service knows a listing's building, or the agent entered it by hand. */
+/** Whether a listing's building comes from the project search, or was entered by hand. */
 export const ProjectType = { Verified: 'verified', Unverified: 'unverified' } as const
 export type ProjectType = (typeof ProjectType)[keyof typeof ProjectType]

@@ -10,7 +10,7 @@ type ReferenceRow = ReferenceItem & { type: string }
 
 const roomCounts = ['bedrooms', 'bathrooms', 'extrarooms']
 
-/** The options that the steps offer, fetched once per launch. */
+/** Loads the options for the editor's fields, such as property types. They are fetched once per launch. */
 @singleton(ReferenceDataDao, ReferenceApi)
 export class ReferenceDataRepository {
   private readonly fillOnce = sharedRun(() => this.fill())
@@ -28,7 +28,7 @@ export class ReferenceDataRepository {
     return defer(this.fillOnce)
   }
 
-  /** Shortens the names of room counts to digits and "+". */
+  /** Reduces the description of a room count to its digits and "+", as in "5+". */
   transformRooms({ code, description, ...item }: ReferenceItem, type: string): ReferenceRow {
     const count = code === '0' ? '0' : (description ?? '').replace(/[^\d+]+/g, '')
     return { ...item, code, description: code === '-1' ? description : count, type }

@@ -6,10 +6,10 @@ import { type FieldsVisibility, flagOf } from './fieldsVisibility'
 interface FieldToEdit {
   fieldsConfig: readonly FieldConfig[]
   fieldName: FieldName
-  /** Without a key, no permission restricts the field. */
+  /** Name of the field's permission. Missing if no permission restricts the field. */
   fieldKey?: ListingEditPermissionsKey
   currentListing: object
-  /** Permissions of a listing on the server. Fields without an entry may be edited. */
+  /** Whether the agent may edit each field, according to the server. Fields without an entry may be edited. */
   listingEditPermissions?: Readonly<Record<string, boolean | null | undefined>> | null
   allFieldsVisibility?: Partial<FieldsVisibility> | null
 }

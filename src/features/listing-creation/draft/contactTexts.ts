@@ -4,13 +4,13 @@ import { BuildProfile } from '@platform/BuildProfile'
 const invisible = '\\u200B-\\u200F\\u202A-\\u202E\\u2060-\\u2069\\uFEFF'
 const separators = new RegExp(`[\\s().${invisible}-]`, 'g')
 
-/** Formats a phone number as usual in the market, without the calling code. */
+/** Formats a phone number as people in the market write it, without the calling code. */
 export function phoneNumber(text: string, profile: BuildProfile = BuildProfile.current): string {
   const number = text.replace(separators, '')
   return profile === BuildProfile.Thailand ? number.replace(/^\+?66(?=\d{9}$)/, '0') : number.replace(/^\+65/, '')
 }
 
-/** Returns one address per line. */
+/** Puts each email address on its own line. */
 export const emailAddresses = (text: string): string =>
   text
     .replace(new RegExp(`[${invisible}]`, 'g'), '')

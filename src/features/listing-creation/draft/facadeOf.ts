@@ -5,7 +5,7 @@ type AllOf<S extends readonly Type[]> = S extends readonly [infer First extends 
   ? PublicMembers<InstanceType<First>> & AllOf<Rest>
   : object
 
-/** Includes inherited methods, because a section may itself be such a facade. */
+/** Returns a class's method names. Includes inherited methods, because the class may itself extend a facade. */
 function methodsOf(prototype: object): string[] {
   if (prototype === Object.prototype) return []
   const own = Object.getOwnPropertyNames(prototype).filter(name => name !== 'constructor')

@@ -2,7 +2,10 @@ import { FieldName } from '@core/database/FieldName'
 import type { FieldConfig } from '@core/database/fieldRules'
 import { visibilityIn } from './isFieldVisible'
 
-/** Flags that aren't named after their field. A group has the flag of its field with the fewest conditions. */
+/**
+ * Visibility flags that aren't named after their field. A flag that is used for several fields is mapped to the one
+ * with the fewest conditions for being visible.
+ */
 const fieldOf = {
   isAddressBlockVisible: FieldName.LocationAddressBlock,
   isAddressFloorVisible: FieldName.LocationAddressFloor,
@@ -36,7 +39,7 @@ const fieldOf = {
 
 type FlagOf<F extends FieldName> = `is${Capitalize<F>}Visible`
 
-/** A flag for each field by its own name, plus the flags above. */
+/** Visibility flags: one for each field, such as `isUnitDetailsRoomSizeValueVisible`, and those in `fieldOf`. */
 export type FieldsVisibility = Readonly<Record<keyof typeof fieldOf | FlagOf<FieldName>, boolean>>
 
 export const flagOf = <F extends FieldName>(field: F) =>

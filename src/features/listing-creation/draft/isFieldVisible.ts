@@ -8,7 +8,10 @@ type Config = readonly FieldConfig[] | null | undefined
 const member = (raw: unknown, name: string, otherwise: unknown) =>
   isRecord(raw) && name in raw ? raw[name] : otherwise
 
-/** Returns a function that tells whether the draft shows a field. Caches results, because fields share conditions. */
+/**
+ * Returns a function that checks whether a field is visible in the draft. Caches results, because fields share
+ * conditions.
+ */
 export function visibilityIn(draft: Draft, config: Config): (field: FieldName) => boolean {
   const entries = new Map<string, FieldConfig>()
   for (const entry of config ?? []) if (!entries.has(entry.id)) entries.set(entry.id, entry)

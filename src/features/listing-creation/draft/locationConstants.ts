@@ -1,4 +1,4 @@
-/** Option that lets the agent enter the township by hand. */
+/** Option for a township that isn't listed, which the agent then enters by hand. */
 export const TOWNSHIP_VALUE_OTHER = { id: 'other', name: 'Other', label: 'Other', value: 'other' } as const
 
 /** Property sub-types for land without a building. */
@@ -16,7 +16,7 @@ export const defaultLocation = {
   th: { latitude: 15.87, longitude: 100.99 }
 } as const
 
-/** Title codes of drafts, by the project service's codes. */
+/** Maps the project service's codes for property titles (individual, strata, master) to the codes in drafts. */
 export const titleCodeMap: Readonly<Record<number, string>> = { 1: 'I', 2: 'S', 3: 'M' }
 export const LAND_TITLE_TYPE_MAPPING: Readonly<Record<number, string>> = { 1: 'R', 2: 'C', 3: 'I', 4: 'A' }
 

@@ -6,8 +6,8 @@ export const isMaskedByDefault = (draft: Pick<Draft, 'projectCategoryTypeCode' |
   draft.projectCategoryTypeCode === 'C' || landSubTypes.includes(draft.propertySubType ?? '')
 
 /**
- * Runs `change`, which may replace the building or property type, but keeps a location hidden that the agent has
- * hidden: the owner may have asked for that. What land hides by default is shown again once it is no longer land.
+ * Runs `change`, which may replace the building or the property type. If the agent has hidden the exact location, it
+ * stays hidden. If it was only hidden by default, it is shown again once that default no longer applies.
  */
 export function keepMaskDuring(former: FormerAnswers, draft: Draft, change: () => void): void {
   if (!isMaskedByDefault(draft)) former.remember(draft, [])

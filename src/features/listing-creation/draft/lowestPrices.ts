@@ -2,7 +2,7 @@ import { BuildProfile } from '@platform/BuildProfile'
 
 const malaysian = { sale: 10_000, room: 100, rent: 200 }
 
-/** Minimum prices. Anything lower is a typing mistake. */
+/** Minimum prices. Anything lower counts as a typing mistake. */
 export const lowestPrices: Readonly<Record<BuildProfile, { sale: number; room: number; rent: number }>> = {
   [BuildProfile.Singapore]: { sale: 200_000, room: 200, rent: 400 },
   [BuildProfile.Malaysia]: malaysian,

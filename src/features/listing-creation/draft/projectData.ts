@@ -2,7 +2,7 @@ import type { ListingCreationEntity } from '@core/database/ListingCreationEntity
 import type { ProjectAddress, ProjectDetails } from '@service/project-details/ProjectDetails'
 import { LAND_TITLE_TYPE_MAPPING, titleCodeMap } from './locationConstants'
 
-/** Returns what a draft copies from a project: its location, its name and data about the building. */
+/** Returns the project data that is copied into a draft: location, name and facts about the building. */
 export function projectData(project: ProjectDetails, address: ProjectAddress | null | undefined) {
   const { level1, level2, level3 } = address?.administrative_levels ?? {}
   return {
@@ -30,7 +30,7 @@ export function projectData(project: ProjectDetails, address: ProjectAddress | n
   }
 }
 
-/** Returns the rest of a project's location, which saved listings in known projects don't contain. */
+/** Returns the parts of a project's location that saved listings don't contain. */
 export const projectLocation = (project: ProjectDetails, address: ProjectAddress | null | undefined) => ({
   locationText: project.name,
   region: address?.administrative_levels?.level1?.code,
@@ -39,7 +39,7 @@ export const projectLocation = (project: ProjectDetails, address: ProjectAddress
   hdbEstate: address?.estate_code
 })
 
-/** Returns the project's titles, except where the agent has already answered. */
+/** Returns the property's legal titles. The agent's answers take precedence over the project's data. */
 export function projectTitles(
   { title_code, land_title_type, bumi_discount }: ProjectDetails,
   { titleType, landTitleType, bumiLot }: Partial<Pick<ListingCreationEntity, 'titleType' | 'landTitleType' | 'bumiLot'>>
@@ -51,7 +51,7 @@ export function projectTitles(
   }
 }
 
-/** Returns what a draft copies from another address of its project. */
+/** Converts one of a project's addresses to the draft's fields. */
 export const projectAddress = ({ id, postal_code, street_name, street_no, ...address }: ProjectAddress) => ({
   projectLocationId: id,
   postalCode: postal_code ? String(postal_code) : undefined,

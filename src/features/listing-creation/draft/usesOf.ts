@@ -1,4 +1,4 @@
-/** Property uses that these property types can't have. Other types have no uses at all. */
+/** Property uses that aren't available, by property type. Types that are missing here have no uses at all. */
 const excludedUses: Readonly<Record<string, readonly unknown[]>> = {
   FAC: ['FDIND', 'PRPB'],
   LIGHT: ['ASMB', 'KNIT', 'FDFAC', 'PROD', 'RPSR', 'CHEM']

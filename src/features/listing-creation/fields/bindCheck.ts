@@ -11,22 +11,22 @@ export type CheckAtom<T = unknown> = WritableAtom<null, [isSilent?: boolean], Pr
 
 export interface CheckOptions<Flags extends unknown[], T> {
   validate: new (...collaborators: never[]) => ObservableUseCase<[draftId: string, ...flags: Flags], T>
-  /** Further arguments of the Validate use case, after the draft's ID. */
+  /** Returns the arguments of the `validate` use case that follow the draft's ID. */
   flags?: (get: Getter) => Flags
 }
 
 type CheckAtoms<T> = [
   validateAction: CheckAtom<T>,
   validateResultAtom: Atom<Result<T> | undefined>,
-  /** Clears the result, for when the question has changed. */
+  /** Clears the result. Call this if the value now means something else, such as after a change from sale to rent. */
   clearResultAction: CheckAtom
 ]
 
-/** Creates the atoms of a check that has no field of its own, such as that of a width and a length together. */
+/** Creates the atoms of a check that concerns several fields, such as a width and a length together. */
 export const bindCheck = <Flags extends unknown[], T>({ validate, flags }: CheckOptions<Flags, T>): CheckAtoms<T> =>
   bindCheckOf((invoke, draftId, get) => invoke(validate, draftId, ...(flags?.(get) ?? ([] as unknown as Flags))))
 
-/** Like `bindCheck`, for a Validate use case with other arguments than the draft's ID and flags. */
+/** Like `bindCheck`, for use cases that need other arguments than the draft's ID and flags. */
 export function bindCheckOf<T>(
   run: (invoke: Invoke, draftId: string, get: Getter) => Observable<Result<T>>
 ): CheckAtoms<T> {
@@ -56,6 +56,8 @@ export function bindCheckOf<T>(
   return [validateAction, atom(get => get(resultAtom)), clearResultAction]
 }
 
-/** Repeats a check that already shows a result, because a change to another field may affect it. */
+/**
+ * Repeats a check after a change to another field that may affect the result. Does nothing if no result is shown yet.
+ */
 export const checkAgain = (check: CheckAtom, validationResultAtom: Atom<Result<unknown> | undefined>): CheckAtom =>
   atom(null, async (get, set) => (get(validationResultAtom) ? set(check) : success()))

@@ -19,10 +19,10 @@ type NextAtoms = [
 ]
 
 /**
- * Creates the atoms of a step's Next button. The first one stores pending edits, runs all checks together, so that each
- * field shows its own error, and calls `proceed` if none has failed. The second one tells whether one has. A silent run
- * shows nothing to the agent. If `canProceedUnchecked` returns true, a check may take five seconds at most, and Next
- * continues without its result.
+ * Creates the atoms of a step's Next button. The first one stores pending edits, runs all checks, so that each field
+ * shows its own error, and calls `proceed` if none has failed. The second one is true if a check has failed. With
+ * `isSilent`, the agent sees no errors. If `canProceedUnchecked` returns true, Next waits five seconds at most for each
+ * check, and continues without its result.
  */
 export function bindNext(
   checks: readonly CheckAtom[],

@@ -7,7 +7,6 @@ import type { BuildProfile } from '@platform/BuildProfile'
 import { defer, map } from 'rxjs'
 import { ListingRepository } from '../draft/ListingRepository'
 
-/** Creates a use case that stores a field's value. */
 export function createSetUseCase<Input extends { id: string }>(
   store: (listings: ListingRepository, input: Input, profile: BuildProfile) => Promise<unknown>
 ) {
@@ -37,7 +36,7 @@ type Stored<W extends keyof ListingRepository> = ListingRepository[W] extends (
   ? V
   : never
 
-/** Creates a use case that passes the value unchanged to this method of the repository. */
+/** Creates a use case that passes its value unchanged to this method of `ListingRepository`. */
 export const createPassThroughUseCase = <K extends string, W extends keyof ListingRepository>(name: K, writer: W) =>
   createSetUseCase((listings, input: { id: string } & { [N in K]?: Stored<W> }) =>
     (listings as unknown as Record<W, (draftId: string, value: unknown) => Promise<unknown>>)[writer](

@@ -13,8 +13,8 @@ import { permissionOf } from './permissionOf'
 export type Draft = ListingCreationEntity
 
 /**
- * Creates a check of a draft's field. Hidden fields are always valid, but without `field`, the check always applies.
- * Fields that the agent may not change aren't checked. Pass `lockableField` if another field's permission decides.
+ * Creates a check of a draft. The check is skipped while `field` is hidden, or while the agent may not change
+ * `lockableField`.
  */
 export function createValidateUseCase<Flags extends unknown[] = []>(
   field: FieldName | undefined,

@@ -1,13 +1,16 @@
 import { atom } from 'jotai'
 
-/** The edits of one visit to the editor that aren't stored in the draft yet. */
+/** The changes in one visit to the editor that aren't stored in the draft yet. */
 export class Edits {
   /** Callbacks that write debounced values immediately. */
   readonly debouncedWrites = new Set<() => void>()
   private readonly running = new Set<Promise<unknown>>()
   private flushes = 0
 
-  /** While true, new edits aren't debounced either, because one write can lead to another. */
+  /**
+   * Whether pending edits are being stored. Meanwhile, new edits are stored without a delay, because they may result
+   * from the pending ones.
+   */
   get isFlushing(): boolean {
     return this.flushes > 0
   }

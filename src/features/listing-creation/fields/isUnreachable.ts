@@ -2,7 +2,7 @@ import { ConnectionError, FailedRequest, TimeoutError } from '@core/network/erro
 import { isDefinitiveFailure } from '@core/network/isDefinitiveFailure'
 import type { Result } from '@core/results/Result'
 
-/** The service that checks texts has failed. The text itself may be fine. */
+/** Thrown if the service that checks texts has failed. The text itself may be fine. */
 export class UncheckedError extends Error {
   override name = 'UncheckedError'
 }

@@ -3,7 +3,7 @@ import { ListingEditPermissionsKey as Key } from '@service/wrapper-listings/List
 
 const otherNames: { readonly [F in FieldName]?: Key } = {
   [FieldName.ProjectCategoryTypeCode]: Key.PropertyTypeGroup,
-  // A saved listing only has a sub-type.
+  // Saved listings only have a sub-type, so its permission also applies to the type.
   [FieldName.PropertyType]: Key.PropertySubType,
   [FieldName.PropertyName]: Key.LocationText,
   [FieldName.AlternatePropertyName]: Key.LocationText,

@@ -28,7 +28,7 @@ const unitDetails = [
   'airConditioner'
 ]
 
-/** Loads a step's options of these types. Empty until they have loaded. */
+/** Creates an atom with the options of these types. Empty until the options have loaded. */
 const createReferences = (types: string[]) =>
   atomWithResult(invoke => invoke(LoadReferenceDataUseCase, types), {
     initialValue: success<ReferenceDataEntity[]>([])

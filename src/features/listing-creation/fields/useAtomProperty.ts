@@ -2,7 +2,7 @@ import { type Atom, atom, useAtomValue } from 'jotai'
 
 const members = new WeakMap<Atom<unknown>, Map<PropertyKey, Atom<unknown>>>()
 
-/** Returns an atom for one member, for components that get their data as an atom. */
+/** Returns an atom for one property of another atom's object. For components that take an atom as a prop. */
 export function propertyAtom<R extends object, M extends keyof R>(source: Atom<R>, name: M): Atom<R[M]> {
   const memberAtoms = members.get(source) ?? new Map<PropertyKey, Atom<unknown>>()
   members.set(source, memberAtoms)
@@ -11,6 +11,6 @@ export function propertyAtom<R extends object, M extends keyof R>(source: Atom<R
   return memberAtom as Atom<R[M]>
 }
 
-/** Returns one member of an atom's object. The component only renders again when that member changes. */
+/** Returns one property of an atom's object. The component only renders again when that property changes. */
 export const useAtomProperty = <R extends object, M extends keyof R>(source: Atom<R>, name: M): R[M] =>
   useAtomValue(propertyAtom(source, name))

@@ -10,13 +10,13 @@ interface DebouncedText {
   /** Stores the text. May return a promise that resolves once the text is stored. */
   onUpdate: (text: string) => unknown
   debounceMs?: number
-  /** Whether a typed text means the same as the stored one, so that the input keeps it. */
+  /** Whether two texts mean the same. If so, the input keeps showing what the agent has typed. */
   isSame?: (typed: string, stored: string) => boolean
 }
 
 const isEqual = (typed: string, stored: string) => typed === stored
 
-/** State of a text input. Stores the text after a pause, even if the input has been unmounted by then. */
+/** Debounced state of a text input. Stores the last text even if the input unmounts first. */
 export function useDebouncedLocalState({ initialValue, onUpdate, debounceMs = 500, isSame = isEqual }: DebouncedText) {
   const edits = useAtomValue(editsAtom)
   const [debounced] = useState(() => new DebouncedWrite(edits))

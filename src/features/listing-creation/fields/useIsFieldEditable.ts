@@ -5,7 +5,7 @@ import { fieldEditabilityFamily } from '../flow/visibilityAtoms'
 
 interface Field {
   fieldName: FieldName
-  /** Without a key, no permission restricts the field. */
+  /** Name of the field's permission. Missing if no permission restricts the field. */
   fieldKey?: ListingEditPermissionsKey
 }
 

@@ -99,7 +99,10 @@ function EditorRoot({ route: { params = {} }, steps = allSteps }: ListingCreatio
   )
 }
 
-/** The editor, as a route in a flavour's own stack. Each visit has its own atom store and draft. */
+/**
+ * The listing editor, as a screen in the navigation stacks of Kelvaro and Sembrio. Each visit has its own atom store
+ * and draft.
+ */
 export const ListingCreationNavigator = (props: ListingCreationNavigatorProps) => (
   <VimbleProvider>
     <EditorRoot {...props} />

@@ -14,7 +14,7 @@ import { shownStepsAtom } from './steps'
 
 const Stack = createNativeStackNavigator<ParamListBase>()
 
-/** Shared by all steps, so that it isn't rendered again when the agent moves between them. */
+/** A single header for all steps, so that it isn't rendered again when the agent moves between them. */
 const header = <Header />
 
 interface StackLayoutProps {
@@ -22,12 +22,12 @@ interface StackLayoutProps {
   routes: readonly { name: string }[]
 }
 
-/** Makes the stack's navigation available to the whole editor, even outside the stack. */
+/** Gives the whole editor access to the navigation between steps, even outside the stack. */
 function StackLayout({ navigation, routes, children }: PropsWithChildren<StackLayoutProps>) {
   const setNavigation = useSetAtom(stepNavigationAtom)
   useLayoutEffect(() => setNavigation(navigation), [setNavigation, navigation])
   useVisits(routes)
-  // Subscribe here for all steps. Otherwise, each step would send another request to a slow service.
+  // Subscribe to the entitlements here, or each step would send another request to a slow service.
   useAtomValue(listingCreationEntitlementsAtom)
   const retryEntitlements = useSetAtom(retryEntitlementsAtom)
   const step = routes.at(-1)?.name
@@ -37,7 +37,7 @@ function StackLayout({ navigation, routes, children }: PropsWithChildren<StackLa
   return children
 }
 
-/** The screens of the steps. */
+/** Stack navigator with a screen for each step. */
 export function StepStack() {
   const backgroundColor = useVimble().color('surface')
   return (

@@ -6,7 +6,7 @@ import { listingCreationIdAtom } from './routeAtoms'
 import { savedListingAtom } from './savedAtoms'
 import { initSecondaryTextsAtom } from './saving/secondaryTexts'
 
-/** Once the draft has loaded, makes all atoms use it. */
+/** Sets the draft's ID for all atoms once the draft has loaded. */
 export function SyncListingId() {
   const draft = useAtomValue(listingAtom)
   const [draftId, setDraftId] = useAtom(listingCreationIdAtom)

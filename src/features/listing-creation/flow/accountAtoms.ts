@@ -50,7 +50,7 @@ export const creditSummaryResultAtom = atomWithResult(
 
 const defaultCreditType: CurrencyTypeCode = CurrencyTypeCode.AdCredit
 
-/** The credits that the agent pays with for posting. */
+/** The kind of credits with which the agent pays for posting. */
 export const selectedCreditTypeAtom = atom<CurrencyTypeCode>(defaultCreditType)
 export const resetCreditTypeAtom = atom(null, (_get, set) => set(selectedCreditTypeAtom, defaultCreditType))
 

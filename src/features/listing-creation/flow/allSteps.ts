@@ -8,7 +8,6 @@ import { locationStep } from '../steps/location/locationStep'
 import { priceStep } from '../steps/price/priceStep'
 import type { Step } from './steps'
 
-/** All steps of the editor, in order. This is their only complete list. */
 export const allSteps: readonly Step[] = [
   listingTypeStep,
   locationStep,

@@ -1,4 +1,7 @@
-/** Creates one atom per key, on first use. The atoms hold no state themselves, so they can be kept forever. */
+/**
+ * Returns a function that creates one atom per key, on first use, and never removes it. Only use this for derived
+ * atoms, which hold no state of their own.
+ */
 export function createAtomFamily<A>(make: (key: string) => A): (key: string) => A {
   const atoms = new Map<string, A>()
   return key => {

@@ -30,14 +30,14 @@ export const listingResultAtom = atomWithResult(
 /** The draft, or undefined until it has loaded. For a single field, use `draftFieldFamily`. */
 export const listingAtom = atom(get => succeededOr(get(listingResultAtom), undefined))
 
-/** One field of the draft. Components with this atom only render again when that field changes. */
+/** One field of the draft. Components that subscribe to this atom only render again when that field changes. */
 export const draftFieldFamily = createAtomFamily(field =>
   atom(get => get(listingAtom)?.[field as keyof ListingCreationEntity] ?? null)
 ) as <F extends keyof ListingCreationEntity>(field: F) => Atom<ListingCreationEntity[F] | null>
 
 const configResultAtom = atomWithResult(invoke => invoke(LoadListingCreationConfigUseCase))
 
-/** Field rules of the build's market. */
+/** Config of the editor's fields for the build's market. */
 export const listingCreationConfigAtom = atom(get =>
   succeededOr(get(configResultAtom), getFieldsConfig(get(buildProfileAtom)))
 )

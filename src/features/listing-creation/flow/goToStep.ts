@@ -6,14 +6,14 @@ import { checkIsExitBlockedAtom } from './leaving/exitAtoms'
 import { Screen } from './Screen'
 import { isSavedAtom, isSaveEnabledAtom } from './savedAtoms'
 
-/** The members of the steps' navigation that `goToStepAtom` uses. */
+/** Part of React Navigation's API that `goToStepAtom` uses. */
 export interface StepNavigation {
   getState(): { index: number; routes: readonly { name: string }[] }
   navigate(name: string, params?: object, options?: { pop: boolean }): void
   dispatch(action: ReturnType<typeof StackActions.popTo>): void
 }
 
-/** Navigation of the open stack of steps, set by the navigator. */
+/** Navigation object of the steps' stack, set by the navigator. Null until the stack has opened. */
 export const stepNavigationAtom = atom<StepNavigation | null>(null)
 
 const order = Object.values(Screen)
@@ -41,7 +41,8 @@ export const goToStepAtom = atom(null, async (get, set, to: Screen, { from }: { 
     navigation.dispatch(StackActions.popTo(to))
     return
   }
-  // Uploads need the listing's ID, and the last steps post what is on the server.
+  // Save a new draft before the gallery, which needs the listing's ID for uploads. Save changes before the last steps,
+  // which post the listing as it is on the server.
   const isNew = !draft.statusCode
   const isSavedFirst =
     to === Screen.Gallery ? isNew : isPostingStep(to) && !isPostingStep(current) && (isNew || !get(isSavedAtom))

@@ -10,7 +10,7 @@ const statusAtom = draftFieldFamily('statusCode')
 
 export const isActiveListingAtom = atom(get => get(statusAtom) === ListingStatus.Active)
 
-/** Whether the listing was live, but isn't any more. */
+/** Whether the listing was live in the past, but no longer is. */
 export const isPastListingAtom = atom(get => {
   const status = get(statusAtom)
   return status !== null && status !== ListingStatus.Active && status !== ListingStatus.Draft
@@ -18,7 +18,7 @@ export const isPastListingAtom = atom(get => {
 
 const marketplaceNames = { [Marketplace.Kvo]: 'Kelvaro', [Marketplace.Sbo]: 'Sembrio' }
 
-/** Name of the other marketplace, and whether the listing is there, too. */
+/** Name of the other marketplace, and whether the listing is also posted there. */
 export const otherMarketplaceAtom = atom(get => {
   const own = brandOf(get(buildProfileAtom))
   const other = own === Marketplace.Kvo ? Marketplace.Sbo : Marketplace.Kvo
@@ -28,13 +28,13 @@ export const otherMarketplaceAtom = atom(get => {
   }
 })
 
-/** Whether the agent is editing a listing that is on another marketplace, too, and the name of that one. */
+/** Whether the agent is editing a listing that is also on the other marketplace, and the name of that marketplace. */
 export const editCrossListedListingModalAtom = atom(get => {
   const { market, isCrossListed } = get(otherMarketplaceAtom)
   return { shouldShowModal: isCrossListed && get(listingIdParamAtom) !== undefined, market }
 })
 
-/** Event name and data that every step sends. */
+/** Name and common data of the analytics events in all steps. */
 export const listingCreationEventTrackingAtom = atom(get => {
   const user = get(currentUserAtom)
   return {

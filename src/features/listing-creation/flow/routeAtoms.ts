@@ -1,6 +1,6 @@
 import { atom } from 'jotai'
 
-/** Parameters with which a flavour opens the editor. */
+/** Route parameters with which Kelvaro and Sembrio open the listing editor. */
 export interface ListingCreationParams {
   /** ID of the listing on the server. Missing for a new listing. */
   id?: number
@@ -8,7 +8,7 @@ export interface ListingCreationParams {
   nkvPackageAppEnabled?: boolean
   lcv2ProjectPhotosAppSboEnabled?: boolean
   creditConversionUrl?: string
-  /** Whether the agent's package may buy credits in the flavour's shop, if it has one. */
+  /** Whether the agent can buy credits in the app. Only Kelvaro has a shop for them. */
   canBuyCredits?: boolean
 }
 
@@ -19,7 +19,6 @@ export const nkvPackageAppEnabledAtom = atom(false)
 export const creditConversionUrlParamAtom = atom<string | undefined>(undefined)
 export const canBuyCreditsAtom = atom(false)
 
-/** ID of the draft that is edited in this visit. Set once, when the draft has loaded. */
+/** ID of the draft that is open in the editor. Set once, when the draft has loaded. */
 export const listingCreationIdAtom = atom<string | undefined>(undefined)
-/** Whether the gallery has explained its automatic captions. */
 export const hasShownAutoTaggingModalAtom = atom(false)

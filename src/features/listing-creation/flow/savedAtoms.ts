@@ -7,17 +7,23 @@ import { draftFieldFamily, listingAtom } from './draftAtoms'
 /** The draft as it was opened, or as the server last accepted it. */
 export const savedListingAtom = atom<ListingCreationEntity | undefined>(undefined)
 
-/** True if the last save had no clear response. The server may have changes that the agent has undone since. */
+/**
+ * Whether a failed save may have reached the server. If so, the server may have changes that the agent has undone
+ * since.
+ */
 export const isSaveUnconfirmedAtom = atom(false)
 
-/** Fields that the agent doesn't enter, and media, which are sent at once. */
+/**
+ * Fields to ignore when looking for unsaved changes: those that the agent doesn't enter, and media, which are uploaded
+ * immediately.
+ */
 const ignoredFields =
   /^(id|listing(Id|Version|EditPermissions)|statusCode|postedOnBrands|media.*|visible.*|.*Attempts|attemptsMade|loadPriceInsightCount|updatedPriceWithInsights|.*(Locale|Brand)|pendingFetchLicense|listerType)$/
 const enteredFields = Object.keys(ListingCreationEntity.blank).filter(
   field => !ignoredFields.test(field) && !(insightFields as readonly string[]).includes(field)
 ) as (keyof ListingCreationEntity)[]
 
-/** Treats a text that was typed and deleted like one that was never typed. */
+/** Converts an empty string to null, so that a field that was filled in and cleared again counts as unchanged. */
 const withoutEmptyText = (value: unknown) => (value === '' ? null : value)
 
 /** Whether the agent can leave the editor without losing anything. Await `flushEditsAtom` before reading this. */

@@ -13,11 +13,11 @@ export interface Step {
   validateAction?: WritableAtom<null, [proceed?: () => void, isSilent?: boolean], unknown>
   /** Whether the step has errors. Undefined until it has been checked. */
   validationResult?: Atom<boolean | undefined>
-  /** Whether this agent has the step. If missing, all agents do. */
+  /** Whether the step is available to this agent. If missing, the step is available to all agents. */
   isAvailableAtom?: Atom<boolean>
 }
 
-/** The steps of this visit, in order. */
+/** All steps of the editor, in order, including those that aren't available to this agent. */
 export const allStepsAtom = atom<readonly Step[]>([])
 
 export const shownStepsAtom = atom(get =>

@@ -2,7 +2,7 @@ import type { UserEntity } from '@core/database/UserEntity'
 import { BuildProfile } from '@platform/BuildProfile'
 import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
 
-/** Event names for what agents do with credits. */
+/** Names of the analytics events about credits. */
 export const uapAnalyticsAction = {
   clickCredit: 'click_credit',
   clickChangeCreditType: 'click_change_credit_type',
@@ -15,7 +15,7 @@ export const uapAnalyticsAction = {
 
 const none = 'NA'
 
-/** Returns the agent's accounts and packages by marketplace, for all events about credits. */
+/** Returns the agent's accounts and subscription packages by marketplace, for all events about credits. */
 export function getUapAnalyticsPayload(
   user: Pick<UserEntity, 'id' | 'overlappedUserId' | 'packageInfoCode'> | null | undefined
 ) {

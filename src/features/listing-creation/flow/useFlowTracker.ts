@@ -4,7 +4,10 @@ import { listingCreationEventTrackingAtom } from './listingAtoms'
 
 const readTrackingAtom = atom(null, get => get(listingCreationEventTrackingAtom))
 
-/** Returns a function that sends an event with the data of every step. Only call it in effects and event handlers. */
+/**
+ * Returns a function that sends an analytics event with the data that all steps have in common. Only call it in effects
+ * and event handlers.
+ */
 export function useFlowTracker() {
   const track = useScreenEventTracker()
   const readTracking = useSetAtom(readTrackingAtom)

@@ -11,7 +11,7 @@ import { listingAtom, listingCreationConfigAtom } from './draftAtoms'
 const isSame = (one: FieldsVisibility, other: FieldsVisibility) =>
   Object.entries(one).every(([flag, isVisible]) => other[flag as keyof FieldsVisibility] === isVisible)
 
-/** Which fields the draft shows. Saves need all of them. In components, use `fieldVisibiltyFamily`. */
+/** Visibility of all fields of the draft. In components, use `fieldVisibiltyFamily` for a single field instead. */
 export const fieldsVisibilityAtom = selectAtom(
   atom(get => fieldsVisibility(get(listingAtom), get(listingCreationConfigAtom))),
   flags => flags,
@@ -22,7 +22,6 @@ export const fieldVisibiltyFamily = createAtomFamily(field =>
   atom(get => get(fieldsVisibilityAtom)[flagOf(field as FieldName)])
 ) as (field: FieldName) => Atom<boolean>
 
-/** Whether the agent may edit listings at all. */
 export const checkUserCanEditListing = (user?: { canEditListing: boolean | null } | null): boolean =>
   user?.canEditListing === true
 
@@ -43,6 +42,6 @@ const editabilityFamily = createAtomFamily(names => {
   })
 })
 
-/** Whether the agent may change a field now. `key` is its name in the listing's permissions, if it has one. */
+/** Whether the agent may change a field now. `key` is the name of the field's permission, if it has one. */
 export const fieldEditabilityFamily = (field: FieldName, key?: ListingEditPermissionsKey): Atom<boolean> =>
   editabilityFamily(key ? `${field} ${key}` : field)

@@ -7,11 +7,11 @@ import { addingAtom } from './adding/addingAtoms'
 import { AutoTaggingModal } from './views/AutoTaggingModal'
 
 const PRESS_PAUSE = 500
-/** The app's default store. The editor's own store only lasts for one visit. */
+/** The app's default atom store. The editor has a store of its own, which only lasts for one visit. */
 const appStore = { store: getDefaultStore() }
 
 const pressesAtom = atom(0)
-/** Call this when a press in the gallery begins. */
+/** Counts a press in the gallery, so that the introduction waits for a pause. Call this when the press begins. */
 export const countPressAtom = atom(null, (_get, set) => set(pressesAtom, presses => presses + 1))
 
 /**

@@ -5,7 +5,7 @@ import { pluralSuffix } from './pluralSuffix'
 import { galleryModuleValidationAtom } from './validationAtoms'
 import { SuspendedImagesAlertModal } from './views/SuspendedImagesAlertModal'
 
-/** Asks for confirmation before the agent leaves the gallery with photos that buyers won't see. */
+/** Asks for confirmation before the agent leaves the gallery with suspended photos, which buyers can't see. */
 export function SuspendedImages() {
   const t = useTexts()
   const { suspendedImages } = useAtomValue(galleryModuleValidationAtom)

@@ -18,7 +18,7 @@ export const canRequestAiVideoAtom = atom(
   get => !get(hasAiVideoIntentAtom) && getCanNudgeForAiVideo(get(currentUserAtom), get(describedDraftAtom), true)
 )
 
-/** Suspended photos don't count. */
+/** Whether there are enough photos for an AI video. Suspended photos don't count. */
 export const hasPhotosForAiVideoAtom = atom(
   get => get(galleryUIAtom).validImages.length >= MIN_IMAGES_FOR_AI_VIDEO_GENERATION
 )

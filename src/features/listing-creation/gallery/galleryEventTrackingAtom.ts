@@ -8,7 +8,7 @@ import { galleryValidationAtom } from './validationAtoms'
 
 const yesOrNo = (value: boolean) => (value ? 'yes' : 'no')
 
-/** The gallery's event name and data. */
+/** Name and data of the gallery's analytics events. */
 export const galleryEventTrackingAtom = atom(get => {
   const { listingImages, listingFloorplans, listingVideos, listingVirtualTours, propertyImages } = get(galleryUIAtom)
   const { maxUnitPhotos, maxUnitVideos, maxUnitFloorplans, maxUnitVirtualTours } = get(galleryValidationAtom)

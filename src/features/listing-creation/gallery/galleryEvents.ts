@@ -2,7 +2,7 @@ import { atom } from 'jotai'
 import type { MediaSection } from '../draft/media/MediaSection'
 import type { AiVideoCtaLocationEnum } from '../draft/media/mediaConstants'
 
-/** What the agent has done in the gallery during this visit. */
+/** Actions of the agent in the gallery during this visit, for analytics. */
 interface GalleryEvents {
   /** IDs of the photos that were captioned automatically. */
   autoTaggedMedia: readonly number[]
@@ -15,7 +15,7 @@ interface GalleryEvents {
   aiVideoCTALocation?: AiVideoCtaLocationEnum
   /** Whether the agent was told that an AI video needs more photos. */
   needMoreImages: boolean
-  /** Sections in which an upload has failed. */
+  /** Sections in which an upload has failed for any reason, not only because a file was too large. */
   maxSizeHitSections: readonly MediaSection[]
 }
 
@@ -31,7 +31,7 @@ const recordAtom = atom<GalleryEvents>({
   maxSizeHitSections: []
 })
 
-/** Takes the changed members, or a function that returns them. */
+/** Updates the analytics data. Takes the changed properties, or a function that returns them. */
 export const galleryEventsAtom = atom(
   get => get(recordAtom),
   (_get, set, change: Partial<GalleryEvents> | ((events: GalleryEvents) => Partial<GalleryEvents>)) =>
@@ -56,7 +56,7 @@ export const recordFailedUploadAtom = atom(null, (_get, set, section: MediaSecti
   set(galleryEventsAtom, ({ maxSizeHitSections }) => ({ maxSizeHitSections: withOne(maxSizeHitSections, section) }))
 )
 
-/** Counts a caption as the agent's own, or as a change to an automatic one. */
+/** Counts captions that the agent has written, and automatic captions that the agent has changed, for analytics. */
 export const recordCaptionAtom = atom(null, (_get, set, mediaId: number) =>
   set(galleryEventsAtom, ({ autoTaggedMedia, autoTagModifiedCount, manualTagCount }) =>
     autoTaggedMedia.includes(mediaId)

@@ -25,7 +25,7 @@ const includedAtom = createListAtom('mediaIncluded')
 
 const validImagesAtom = atom(get => get(listingImagesAtom).filter(isValid))
 
-/** Buyers can't see suspended photos, so the first active one comes first. */
+/** All photos, with the first active one in front, because buyers can't see suspended photos. */
 const orderedImagesAtom = atom(get => {
   const photos = get(listingImagesAtom)
   const first = photos.find(isValid)
@@ -55,7 +55,7 @@ const pickedProjectFloorplansAtom = atom(get =>
   get(propertyFloorplansAtom).filter(({ id }) => get(includedAtom).includes(id))
 )
 
-/** What the gallery shows. Components subscribe to single members. */
+/** Data that the gallery shows. Components subscribe to single properties. */
 export const galleryUIAtom = atom(get => ({
   isActiveListing: get(isActiveListingAtom),
   listingImages: get(listingImagesAtom),
@@ -68,7 +68,7 @@ export const galleryUIAtom = atom(get => ({
   pickedProjectImages: get(pickedProjectImagesAtom),
   propertyFloorplans: get(propertyFloorplansAtom),
   pickedProjectFloorplans: get(pickedProjectFloorplansAtom),
-  /** Older Sembrio listings show the project's photos elsewhere. */
+  /** Whether to hide the project's photos, because older Sembrio listings (version 2) show them elsewhere. */
   shouldHideProjectPhotosForLcv2Sbo:
     get(buildProfileAtom) === BuildProfile.Sembrio &&
     get(draftFieldFamily('listingVersion')) === 2 &&

@@ -29,7 +29,7 @@ export const showErrorAtom = atom(null, (get, set, key: TextKey) =>
   })
 )
 
-/** For changes whose response was lost. The service may still make them. */
+/** Warns that the gallery may have changed, because the response to a request was lost. */
 export const showUnknownOutcomeAtom = atom(null, (_get, set) =>
   set(showAlertAtom, {
     color: 'orange',

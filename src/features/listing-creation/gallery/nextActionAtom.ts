@@ -5,16 +5,16 @@ import { galleryModuleValidationAtom } from './validationAtoms'
 
 const hasPressedNextAtom = atom(false)
 
-/** A new listing shows errors after the first Next, an existing one immediately. */
+/** Whether to show errors: in a new listing after the first press on Next, in an existing one immediately. */
 export const showGalleryValidationErrorAtom = atom(
   get =>
     get(hasPressedNextAtom) || (get(listingIdParamAtom) !== undefined && get(draftFieldFamily('statusCode')) !== null)
 )
 
-/** What Next will do if the agent agrees to continue with suspended photos. Null while no confirmation is needed. */
+/** Set while the agent has to confirm that they want to continue with suspended photos. `proceed` then continues. */
 export const suspendedImagesModalAtom = atom<{ proceed: () => void } | null>(null)
 
-/** Continues if buyers can see enough photos. If others are suspended, asks the agent for confirmation first. */
+/** Continues if buyers can see enough photos. If some photos are suspended, asks for confirmation first. */
 export const nextActionAtom = atom(null, (get, set, proceed?: () => void) => {
   if (!proceed) return
   set(hasPressedNextAtom, true)
@@ -24,5 +24,5 @@ export const nextActionAtom = atom(null, (get, set, proceed?: () => void) => {
   else proceed()
 })
 
-/** Whether the gallery lacks photos for posting the listing. */
+/** Whether the gallery has too few photos to post the listing. */
 export const nextActionResultAtom = atom(get => !get(galleryModuleValidationAtom).isValid)

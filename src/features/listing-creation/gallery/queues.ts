@@ -2,7 +2,7 @@ import { atom, type Getter, type Setter } from 'jotai'
 
 export const createQueue = () => atom<Promise<unknown>>(Promise.resolve())
 
-/** Runs the task after everything before it in the queue. A task must never wait for its own queue. */
+/** Runs the task after everything before it in the queue. A task must never wait for another task in its own queue. */
 export function enqueue<T>(
   get: Getter,
   set: Setter,
@@ -17,5 +17,5 @@ export function enqueue<T>(
   return result
 }
 
-/** For moves, deletions and new covers, which all affect the cover. */
+/** Queue for moving photos, deleting media and setting the cover. All of these affect the cover. */
 export const coverQueue = createQueue()

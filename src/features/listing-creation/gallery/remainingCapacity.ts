@@ -12,7 +12,7 @@ const limitOf = {
   [MediaSection.FloorPlan]: 'maxUnitFloorplans'
 } as const
 
-/** How many more media a section can have. Includes uploads under way in the count. */
+/** How many more media can be added to a section. Running uploads count towards the section's limit. */
 export const remainingCapacityFamily = createAtomFamily(name => {
   const section = name as MediaSection
   return atom(get => {

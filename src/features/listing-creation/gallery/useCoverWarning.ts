@@ -7,7 +7,7 @@ import { coverIdAtom } from './coverIdAtom'
 import { galleryUIAtom } from './galleryUIAtom'
 import { extractTiktokVideoId } from './views/media'
 
-/** Delay in ms, so that the message about the new cover stays visible for a moment. */
+/** Delay before the warning, so that the message about the new cover stays visible for a moment. In ms. */
 const warningDelay = 1000
 
 /** Warns about a TikTok video as the cover, because it doesn't play automatically. */

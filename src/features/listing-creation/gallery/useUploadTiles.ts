@@ -25,7 +25,10 @@ import type { MediaUploadCardState, UploadTile } from './views/types'
 const countSuspended = (media: readonly { readonly statusCode?: string | null }[]) =>
   media.filter(({ statusCode }) => statusCode === MediaStatus.Suspended).length
 
-/** Returns a card with its state. Work in progress comes first, then errors, then the result of the last upload. */
+/**
+ * Returns a card for adding media. The card shows running uploads or, without any, an error in `defaultState`.
+ * Otherwise, it shows the result of the last upload.
+ */
 function useUploadTile(
   section: MediaSection,
   id: UploadTile['id'],

@@ -24,7 +24,7 @@ export const galleryValidationResultAtom = atomWithResult(
 /** Limits for this draft's gallery. */
 export const galleryValidationAtom = atom(get => succeededOr(get(galleryValidationResultAtom), defaultGalleryLimits))
 
-/** Whether buyers can see enough photos, and the number of photos that they can't see. Includes uploads under way. */
+/** Whether buyers can see enough photos, and how many are hidden from them. Running uploads count as visible photos. */
 export const galleryModuleValidationAtom = atom(get => {
   if (!get(listingAtom)) return { isValid: true, suspendedImages: 0 }
   const photos = get(draftFieldFamily('mediaListing')) ?? []

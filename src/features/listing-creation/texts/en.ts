@@ -10,7 +10,7 @@ import { listingType } from '../steps/listing-type/texts/en'
 import { location } from '../steps/location/texts/en'
 import { price } from '../steps/price/texts/en'
 
-/** Each part of the editor has its own file of texts. */
+/** English texts of the listing editor. Each part of the editor has its own file. */
 export const en = {
   ...description,
   ...details,

@@ -1,4 +1,4 @@
-/** Status codes of the services. */
+/** Status codes of listings, as the services use them. */
 export const StatusCode = {
   Active: 'ACT',
   Past: 'PAST',
@@ -32,7 +32,7 @@ export type SortOrder = (typeof SortOrder)[keyof typeof SortOrder]
 export const pastStatuses = 'COMP,DEL,EXP'
 
 export interface PerformanceReportFilters {
-  /** The flavour may open the overview with a status that agents can't select. */
+  /** Usually a `StatusCode`. Kelvaro and Sembrio may also open the overview with a status that agents can't select. */
   statusCode: StatusCode | (string & {})
   listingType: ListingTypeFilter
   propertyType: PropertyTypeFilter

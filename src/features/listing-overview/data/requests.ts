@@ -23,7 +23,7 @@ export interface ListingsPageQuery extends ListingsQuery {
   limit: number
 }
 
-/** Returns the criteria that both requests share. */
+/** Returns the criteria that are the same in requests for the list and for an export. */
 function commonCriteria({ agentId, locale, filters }: ListingsQuery, profile: BuildProfile) {
   const { statusCode, timeframe, customStartDate, customEndDate, sortParam, sortOrder } = filters
   const isCustom = timeframe === TimeframeCode.Custom
@@ -54,7 +54,8 @@ export function toFetchListingsRequest(query: ListingsPageQuery, profile: BuildP
 }
 
 /**
- * An export differs from the list: the period has another name, "ALL" is omitted, and the selected location is ignored.
+ * An export request differs from one for the list: the period has another name, "ALL" is omitted, and the selected
+ * location is ignored.
  */
 export function toExportListingsRequest(query: ListingsQuery, profile: BuildProfile): ExportListingsRequest {
   const { listingType, propertyType, timeframe } = query.filters

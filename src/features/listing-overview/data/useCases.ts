@@ -63,7 +63,7 @@ export class ExportListingsUseCase extends RequestUseCase<[ListingsQuery], void>
     const response = await this.api.exportListings(query.agentId, toExportListingsRequest(query, this.profile))
     if (!response?.downloadUrl) throw new Error('The response contains no download URL')
     const file = await downloadFile(response.downloadUrl, 'listing_overview', 'csv', isSameAgent)
-    // The agent has the file, even if sharing fails.
+    // Ignore errors while sharing, because the file has already been downloaded.
     await shareFile(file).catch(() => undefined)
   }
 }

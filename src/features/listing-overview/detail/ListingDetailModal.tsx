@@ -14,7 +14,7 @@ import { InfoRow } from './InfoRow'
 
 interface ListingDetailModalProps {
   isVisible: boolean
-  /** Stays set while the sheet closes. */
+  /** The listing to show. Must stay set while the bottom sheet closes. */
   listing?: ListingPerformance
   onClose: () => void
 }
@@ -74,7 +74,7 @@ export function ListingDetailModal({ isVisible, listing, onClose }: ListingDetai
 
   if (!listing) return null
 
-  /** Opens the insights once the sheet has closed. Before that, the sheet would cover them. */
+  /** Opens the listing's insights. Call this once the bottom sheet has closed, because the sheet would cover them. */
   function openInsights({ listingId }: ListingPerformance) {
     if (!opensInsights.current) return
     opensInsights.current = false

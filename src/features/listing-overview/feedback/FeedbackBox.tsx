@@ -6,7 +6,7 @@ import { feedbackAtom, isFeedbackOpenAtom } from '../state/feedbackAtoms'
 import { useLocalize } from '../texts/useLocalize'
 import { RatingButtons } from './RatingButtons'
 
-/** Asks for a rating of the overview, among the listings. A rating opens the sheet, which also takes a comment. */
+/** Row in the list that asks the agent to rate the overview. A press on a rating opens the feedback form. */
 export function FeedbackBox() {
   const { formatMessage } = useLocalize()
   const setFeedback = useSetAtom(feedbackAtom)

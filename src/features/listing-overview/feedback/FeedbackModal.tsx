@@ -13,7 +13,7 @@ const placeholders: Record<FeedbackValue, TextKey> = {
   [FeedbackValue.Down]: 'feedback_modal.rating.negative'
 }
 
-/** Takes a rating and a comment. Keeps both until they have been sent, and then closes. */
+/** Bottom sheet for a rating and a comment. Keeps both until they have been sent, and then closes. */
 export function FeedbackModal() {
   const { formatMessage } = useLocalize()
   const [isOpen, setOpen] = useAtom(isFeedbackOpenAtom)

@@ -11,7 +11,7 @@ import {
   submitFeedbackResultAtom
 } from '../state/feedbackAtoms'
 
-/** Sends the feedback. After a success, clears the form, closes the sheet and lets the flavour thank the agent. */
+/** Sends the feedback. After a success, closes the bottom sheet, and lets Kelvaro or Sembrio thank the agent. */
 export function useFeedback() {
   const { showFeedbackSuccess } = useListingOverviewContext()
   const [{ value, comment }, setFeedback] = useAtom(feedbackAtom)

@@ -32,7 +32,7 @@ export function CustomDateRangeModal({ isVisible, onClose, ...rest }: CustomDate
   )
 }
 
-/** The calendar. Starts with the current range each time the sheet opens. */
+/** The calendar. Starts with the current range each time the bottom sheet opens. */
 function Range({ startDate, endDate, onClose, onApply }: Omit<CustomDateRangeModalProps, 'isVisible'>) {
   const { formatMessage } = useLocalize()
   const { start, end, calendar } = useDateRange(startDate, endDate)
@@ -71,7 +71,7 @@ function Range({ startDate, endDate, onClose, onApply }: Omit<CustomDateRangeMod
 }
 
 const styles = StyleSheet.create({
-  // Keeps the button visible in low windows.
+  // Without this, the calendar would push the button out of view in short windows.
   calendar: { flexGrow: 0 },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
   day: { flex: 1 }

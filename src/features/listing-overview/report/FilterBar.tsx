@@ -23,7 +23,7 @@ function labelOf({ field, title, options }: FilterGroup, filters: PerformanceRep
   return format({ id: value === 'ALL' || !label ? title : label })
 }
 
-/** Filters and sorts the list. */
+/** Buttons for filtering and sorting the listings. */
 export function FilterBar() {
   const { formatMessage } = useLocalize()
   const [filters, setFilters] = useAtom(performanceReportFiltersAtom)

@@ -13,7 +13,7 @@ interface FilterOptionModalProps {
   currentValue: string
   onClose: () => void
   onSelect: (value: string) => void
-  /** Called once the sheet has left the screen. */
+  /** Called once the bottom sheet has closed completely. */
   onHidden?: () => void
 }
 

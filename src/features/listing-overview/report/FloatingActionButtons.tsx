@@ -13,7 +13,7 @@ interface FloatingActionButtonsProps {
 /** Height without the phone's bottom inset, in points. */
 export const FLOATING_SHELF_HEIGHT = 72
 
-/** The bar with the export button, over the end of the list. */
+/** Bar with the export button, which floats over the end of the list. */
 export function FloatingActionButtons({ onExportPress, isExporting = false }: FloatingActionButtonsProps) {
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()

@@ -57,6 +57,6 @@ export function ListHeader() {
 
 const styles = StyleSheet.create({
   column: { gap: 16, padding: 16 },
-  // Phones shorten long texts by themselves.
+  // Only browsers need `textOverflow`, because phones truncate long texts automatically.
   entry: { paddingEnd: 16, ...webProps({ textOverflow: 'ellipsis' }) }
 })

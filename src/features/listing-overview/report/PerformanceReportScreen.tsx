@@ -27,7 +27,7 @@ import { useExport } from './useExport'
 /** The feedback box appears after this many listings, or at the end of a shorter list. */
 const FEEDBACK_BOX_INTERVAL = 10
 
-/** Scroll distance from which the button back to the top is visible, in points. */
+/** The scroll-to-top button appears after this scroll distance, in points. */
 const scrollToTopDistance = 600
 
 type Row = ListingPerformance | 'feedback'

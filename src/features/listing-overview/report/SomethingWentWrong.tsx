@@ -4,7 +4,7 @@ import { Button } from '@vimble/packages/listing-overview/Button'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../texts/useLocalize'
 
-/** Shown instead of the rows if none could be loaded. */
+/** Error message with a retry button, shown if no listings could be loaded. */
 export function SomethingWentWrong({ onRetry }: { onRetry: () => void }) {
   const { formatMessage } = useLocalize()
   return (

@@ -5,10 +5,10 @@ import { BuildProfile } from '@platform/BuildProfile'
 import type { ListingPerformance } from '@service/agent-insights/ListingPerformance'
 import type { FormatMessage } from '../texts/useLocalize'
 
-/** Formats a count. An unknown one is a dash, not 0. */
+/** Formats a count. An unknown count is shown as a dash, not as 0. */
 export const formatCount = (count: number | undefined) => count?.toLocaleString('en') ?? '–'
 
-/** Returns an empty string for a price on request, which may also be 0 in the response. */
+/** Formats a price. Returns an empty string for a price on request, which the service may also return as 0. */
 export const formatPrice = (price: number | null | undefined) =>
   price ? `${t('currency_sign')} ${formatCount(price)}` : ''
 
@@ -23,10 +23,7 @@ export const formatSize = (size: number | undefined, format: FormatMessage) =>
 export const formatTransaction = (type: ListingPerformance['transactionType'] | undefined, format: FormatMessage) =>
   type && format({ id: type === 'RENT' ? 'filter.listing_type.rent' : 'filter.listing_type.sale' })
 
-/**
- * Parses a date without a time as the same day in every time zone. Leaves other formats than ISO to the JavaScript
- * engine.
- */
+/** Parses a date without a time as the same day in every time zone. Formats other than ISO are left to `Date`. */
 const parseListedDate = (date: string | null | undefined) => readDate(date) ?? new Date(date ?? '')
 
 export const formatListedDate = (date: string | null | undefined) => formatDate(parseListedDate(date), 'D MMM YYYY')

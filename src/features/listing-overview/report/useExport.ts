@@ -5,7 +5,7 @@ import { useListingOverviewContext } from '../ListingOverviewContext'
 import { exportListingsActionAtom, exportListingsResultAtom, resetExportListingsAtom } from '../state/listAtoms'
 import { useListingOverviewAnalytics } from '../useListingOverviewAnalytics'
 
-/** Exports the listings, one file at a time. The flavour shows an error if that fails. */
+/** Exports the listings to a file, one export at a time. If that fails, Kelvaro or Sembrio shows an error. */
 export function useExport() {
   const { showExportError } = useListingOverviewContext()
   const { trackClickExportToExcel } = useListingOverviewAnalytics()

@@ -2,10 +2,10 @@ import { escapeRegExp } from '@core/texts/escapeRegExp'
 import { Text } from '@vimble/packages/listing-overview'
 import { StyleSheet } from 'react-native'
 
-/** Shows a text with all matches of the query highlighted. */
+/** Shows a text, and highlights all matches of the query. */
 export function HighlightedText({ text, query }: { text: string; query: string }) {
   const trimmedQuery = query.trim()
-  // The capturing group keeps the matches in the result: every second piece is one.
+  // With a capturing group, `split` also returns the matches, as every second piece.
   const pieces = trimmedQuery ? text.split(new RegExp(`(${escapeRegExp(trimmedQuery)})`, 'gi')) : [text]
   return (
     <Text typography="body/s" numberOfLines={1} style={styles.text}>

@@ -3,7 +3,7 @@ import { Loading, type Result, succeededOr } from '@core/results/Result'
 import { LoadCurrentLocaleUseCase } from '@core/translations/LoadCurrentLocaleUseCase'
 import { atom } from 'jotai'
 
-/** Values that the flavour passes when it opens the overview. */
+/** ID of the agent whose listings are shown, as passed by Kelvaro or Sembrio. */
 export const listingOverviewAgentIdAtom = atom('')
 export const listingOverviewInitialStatusCodeAtom = atom<string | undefined>(undefined)
 

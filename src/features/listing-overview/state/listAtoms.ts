@@ -28,7 +28,7 @@ const requestsAtom = atom(() => new Subject<void>())
 /** Loads the next page, or retries the one that failed. */
 export const fetchMoreListingsAtom = atom(null, get => get(requestsAtom).next())
 
-/** The listings that were visible when a reload was requested, and their query. */
+/** The listings that were visible when a reload started, and their filters. */
 const previousListAtom = atom({ query: {}, pages: noPages as Pages<ListingPerformance> })
 
 /** Reloads the listings that are visible. */
@@ -36,7 +36,7 @@ export const reloadListingsAtom = atom(null, (get, set) =>
   set(previousListAtom, { query: get(listQueryAtom), pages: get(listingPagesAtom) })
 )
 
-/** The listings loaded so far. Starts over for another filter or location. */
+/** The listings loaded so far. Starts again with the first page when a filter or the location changes. */
 export const listingPagesAtom = atomWithResult(
   (invoke, get) => {
     const query = get(listQueryAtom)

@@ -22,7 +22,7 @@ export interface Pages<Item> {
   /** Number of items on all pages. Missing if the service doesn't return it. */
   total?: number
   hasMore: boolean
-  /** Number of the next page. */
+  /** Number of the next page to load. */
   next: number
 }
 
@@ -35,8 +35,7 @@ export interface Page<Item> {
 export const noPages: Pages<never> = { status: 'loading', items: [], hasMore: true, next: 1 }
 
 /**
- * Adds items without duplicates, because an item may have moved to a later page since the last request. Such an item
- * keeps its first position.
+ * Adds new items to the loaded ones. If an item has moved to a later page since the last request, it isn't added again.
  */
 function merge<Item>(before: Item[], next: Item[], idOf: (item: Item) => string): Item[] {
   const items = new Map(before.map(item => [idOf(item), item]))
@@ -44,7 +43,7 @@ function merge<Item>(before: Item[], next: Item[], idOf: (item: Item) => string)
   return [...items.values()]
 }
 
-/** Adds a page. Without a total, a page without new items is the last one. */
+/** Adds a page to the loaded ones. If the service returns no total, a page without new items counts as the last one. */
 function append<Item>(before: Item[], { total, ...page }: Page<Item>, idOf: (item: Item) => string): Page<Item> {
   const items = merge(before, page.items, idOf)
   return { items, total, hasMore: page.hasMore && (total !== undefined || items.length > before.length) }
@@ -98,7 +97,7 @@ export const followPages = <Item>(
     }
     if (initialPages.next === 1) return requests.pipe(startWith(undefined), exhaustMap(fetchNext))
 
-    // If the next page was still loading, load it, too.
+    // If the next page was still loading when the reload started, load that page, too.
     const isComplete = initialPages.status === 'success'
     const last = isComplete ? initialPages.next - 1 : initialPages.next
     const reloaded = fetchPages(fetchPage, last, idOf).pipe(
@@ -110,7 +109,7 @@ export const followPages = <Item>(
         )
       )
     )
-    // Remember a request during the reload, because a list reports only once that its end is near.
+    // Remember a request for the next page during a reload, because the list calls `onEndReached` only once.
     const pendingRequests = new ReplaySubject<unknown>(1)
     const subscription = requests.subscribe(pendingRequests)
     return concat(of(initialPages), reloaded, pendingRequests.pipe(exhaustMap(fetchNext))).pipe(

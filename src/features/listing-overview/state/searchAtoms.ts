@@ -6,7 +6,7 @@ import { map, of, Subject, switchMap, timer } from 'rxjs'
 import { SearchLocationsUseCase, suggestionsPerPage } from '../data/useCases'
 import { followPages, noPages, type Page, type Pages } from './pages'
 
-/** How long the agent has to stop typing before the search starts, in ms. */
+/** Debounce time of the search, in ms. */
 const searchDelay = 300
 
 export const locationQueryAtom = atom('')

@@ -5,7 +5,7 @@ import type { MarketShare, MonthPrice, SalesFilter, SalesPage, Suggestion } from
 const insightsPath = 'v1/unified-search/graphql'
 const transactionsPath = 'v2/graphql'
 
-/** Queries about sold homes. Each method returns the GraphQL field of the same name. */
+/** Loads data about sold homes. Each method returns the GraphQL field of the same name. */
 @transient(QuarloApi)
 export class SalesGateway {
   constructor(private api: QuarloApi) {}

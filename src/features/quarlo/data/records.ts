@@ -29,7 +29,7 @@ export interface MonthPrice {
 }
 
 export interface MarketShare {
-  /** Missing for the whole country. */
+  /** Missing if the data is for the whole country. */
   area?: string
   /** Sales of all projects in the area, including those not in `projects`. */
   sales: number
@@ -41,7 +41,7 @@ export interface Sale {
   date: string
   projectName: string
   floor?: number
-  /** In square feet. */
+  /** Floor area in square feet. */
   area?: number
   price?: number
 }

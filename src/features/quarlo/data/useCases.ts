@@ -30,7 +30,7 @@ abstract class RequestUseCase<Args extends unknown[], T> extends ObservableUseCa
 
 const homeSales = { sector: 'RESIDENTIAL', transactionType: 'SALE' }
 
-/** Number of projects shown separately in the chart. The others are combined. */
+/** Number of projects that have their own part of the chart. All other projects are combined. */
 const separateProjects = 5
 
 export interface Figures {
@@ -122,7 +122,7 @@ export class DownloadReportUseCase extends RequestUseCase<[address: string], voi
 
   protected async sendRequest(address: string) {
     const file = await downloadFile(address, 'quarlo_report', 'pdf', createAgentCheck(this.signIn))
-    // The agent has the file, even if sharing fails.
+    // Ignore errors while sharing, because the report has already been downloaded.
     await shareFile(file).catch(() => undefined)
   }
 }

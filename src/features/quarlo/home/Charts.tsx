@@ -25,7 +25,9 @@ const nameOfMonth = (month: string) => formatDate(`${month}-01`, 'MMM YYYY')
 const series = [{ type: 'line', dataKey: 'medianPrice' }] as const
 const xAxis = { axisLabel: { formatter: (month: string) => formatDate(`${month}-01`, 'MMM') } }
 const yAxis = { scale: true, axisLabel: { formatter: transformCompactNumber } }
-/** Returns the smallest allowed step of the price axis. With smaller steps, several labels would be the same. */
+/**
+ * Returns the minimum step between the labels of the price axis. With smaller steps, several labels would be the same.
+ */
 const minAxisStep = (prices: MonthPrice[]) =>
   prices.some(({ medianPrice }) => (medianPrice ?? 0) >= 1_000_000) ? 100_000 : 100
 

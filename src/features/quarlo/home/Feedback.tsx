@@ -14,7 +14,7 @@ import {
 } from '../state/requestAtoms'
 import { useTexts } from '../texts/useTexts'
 
-/** A field for feedback. Keeps its text until it has been sent. */
+/** Text field and button for feedback. Keeps the text until it has been sent. */
 export function Feedback() {
   const t = useTexts()
   const [comment, setComment] = useAtom(feedbackAtom)

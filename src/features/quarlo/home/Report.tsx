@@ -14,7 +14,7 @@ import {
 import { selectionAtom } from '../state/salesAtoms'
 import { useTexts } from '../texts/useTexts'
 
-/** Generates a report, one at a time, and shows whether that worked. */
+/** Button that generates a report, one at a time, and a banner that shows whether that worked. */
 export function Report() {
   const t = useTexts()
   const hasAgent = useAtomValue(agentIdAtom) !== ''

@@ -1,5 +1,5 @@
 import { atom } from 'jotai'
 
-/** Values passed by the flavour. The agent's ID may be empty at first. */
+/** ID of the agent, as passed by Kelvaro or Sembrio. May be empty at first. */
 export const agentIdAtom = atom('')
 export const localeAtom = atom('en-MY')

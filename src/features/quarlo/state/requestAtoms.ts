@@ -5,7 +5,7 @@ import { DownloadReportUseCase, GenerateReportUseCase, SubmitFeedbackUseCase } f
 import { agentIdAtom } from './hostAtoms'
 import { salesFilterAtom } from './salesAtoms'
 
-/** Generates and downloads a report. Succeeds only once the agent has the file. */
+/** Generates and downloads a report. Only succeeds once the report is on the agent's phone. */
 export const [generateReportActionAtom, generateReportResultAtom, resetGenerateReportAtom] = createActionAtoms(
   (invoke, get) =>
     invoke(GenerateReportUseCase, get(agentIdAtom), get(salesFilterAtom)).pipe(
@@ -21,7 +21,7 @@ export const reportBannerAtom = atom(get => {
   return null
 })
 
-/** Feedback that hasn't been sent yet. A search in between must not clear it. */
+/** Text of feedback that hasn't been sent yet. Kept here, so that a search in between doesn't clear it. */
 export const feedbackAtom = atom('')
 
 export const [submitFeedbackActionAtom, submitFeedbackResultAtom, resetSubmitFeedbackAtom] = createActionAtoms(

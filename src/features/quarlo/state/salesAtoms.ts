@@ -15,10 +15,10 @@ import {
 } from '../data/useCases'
 import { agentIdAtom } from './hostAtoms'
 
-/** How long the agent has to stop typing before the search starts, in ms. */
+/** Debounce time of the search, in ms. */
 const searchDelay = 300
 
-/** The last twelve months, including the current one. Computed once, so that all figures cover the same days. */
+/** The last twelve months, including the current one. Computed once, so that all requests cover the same days. */
 export const periodAtom = atom(
   (): Period => ({
     startDate: toDay(dayjs().startOf('month').subtract(11, 'month')),
@@ -46,7 +46,7 @@ export const salesFilterAtom = atom((get): SalesFilter => {
 })
 
 const reloadsAtom = atom(0)
-/** Reloads what the screens show. */
+/** Reloads the data on all screens. */
 export const retryAtom = atom(null, (_, set) => set(reloadsAtom, count => count + 1))
 
 export const figuresResultAtom = atomWithResult(

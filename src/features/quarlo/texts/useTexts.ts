@@ -9,7 +9,7 @@ type WithoutPluralSuffix<K> = K extends `${infer Text}_one` | `${infer Text}_oth
 export type TextKey = WithoutPluralSuffix<keyof typeof en>
 export type Texts = (key: TextKey, values?: Record<string, unknown>) => string
 
-/** Returns a function that translates Quarlo's texts to the language in which it was opened. */
+/** Returns a function that translates Quarlo's texts, in the language that was set when Quarlo was opened. */
 export function useTexts(): Texts {
   const { t } = useTranslation(QuarloTranslation.namespace, { lng: useAtomValue(localeAtom) })
   return t

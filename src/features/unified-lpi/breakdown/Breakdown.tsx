@@ -25,7 +25,7 @@ import { useBreakdownProgressBarData } from './useBreakdownProgressBarData'
 
 const leadSplitStatusAtom = atom(get => get(leadSplitResultAtom).status)
 
-/** Status of the views by source and of their total, which load separately, in any order. */
+/** Combined status of two requests: the views by source, and their total. Either of them may finish first. */
 const viewsStatusAtom = atom(get => {
   const { status } = get(viewsBreakdownResultAtom)
   return status === 'success' ? get(overviewResultAtom).status : status
@@ -35,12 +35,12 @@ const totalViewsAtom = atom(get => succeededOr(get(lastOverviewAtom), undefined)
 
 const kindAtom = atom(get => (get(selectedCardAtom) === OverviewCards.Leads ? 'leads' : 'views'))
 
-/** Memoised, because it doesn't change with the figures. */
+/** Memoized, because the name stays the same when the numbers change. */
 const TotalName = memo(({ kind }: { kind: 'leads' | 'views' }) => (
   <Text typography="label/m">{useTexts()(`unifiedLPI.breakdown.${kind}_total`)}</Text>
 ))
 
-/** Shows the previous period's figures, dimmed, while new ones are loading. */
+/** Shows the numbers by source. While a new period is loading, the previous numbers stay visible, but dimmed. */
 function Figures() {
   const t = useTexts()
   const kind = useAtomValue(kindAtom)
@@ -77,7 +77,7 @@ function Figures() {
   )
 }
 
-/** Shows where the views or the leads come from. */
+/** Shows from which sources the listing's views or leads come. */
 export function Breakdown() {
   const t = useTexts()
   const kind = useAtomValue(kindAtom)
@@ -124,7 +124,7 @@ export function Breakdown() {
 const styles = StyleSheet.create({
   section: { gap: 16 },
   header: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 8 },
-  // Moves a long period to its own row.
+  // Moves a long date range to its own row.
   wrapped: { flexWrap: 'wrap' },
   title: { flexGrow: 1, flexShrink: 1, flexBasis: 136, flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flexShrink: 1 },

@@ -4,7 +4,7 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { BreakdownRow } from './createProgressBarData'
 
-/** Memoised, because it doesn't change with the figures. */
+/** Memoized, because the name stays the same when the numbers change. */
 const Name = memo(({ icon, label }: Pick<BreakdownRow, 'icon' | 'label'>) => (
   <>
     <Icon icon={icon} width={20} height={20} color="icon/active/primary" />
@@ -14,7 +14,7 @@ const Name = memo(({ icon, label }: Pick<BreakdownRow, 'icon' | 'label'>) => (
   </>
 ))
 
-/** Shows the share of one source. */
+/** A row with a source's number of views or leads, and its share as a bar. */
 export const UnifiedLPIProgressBar = memo(({ total, percentage, percentageLabel, icon, label }: BreakdownRow) => (
   <View style={styles.column}>
     <ProgressBar percentage={percentage} aria-label={label} />

@@ -4,9 +4,9 @@ export interface BreakdownRow {
   icon: Glyph
   label: string
   total: number
-  /** Width of the bar. */
+  /** Width of the bar, in percent. */
   percentage: number
-  /** The share as shown to the agent. */
+  /** The share as a string, such as "12.5%". */
   percentageLabel: string
 }
 

@@ -40,11 +40,11 @@ const leads: Record<LeadSource, [Glyph, TextKey]> = {
   EMAIL: [DocumentWithLinesListPageFileOutline, 'unifiedLPI.listing_stats.leads.enquiry_form']
 }
 
-// Enquirers use LINE in Thailand, and WhatsApp in the other markets.
+// In Thailand, LINE comes first, because buyers use it there instead of WhatsApp.
 const thaiOrder: LeadSource[] = ['LINE', 'PHONE_REVEAL', 'CALL', 'EMAIL', 'WHATSAPP2', 'WHATSAPP']
 const order: LeadSource[] = ['WHATSAPP2', 'WHATSAPP', 'PHONE_REVEAL', 'CALL', 'EMAIL']
 
-/** Returns the rows of the leads or the views. */
+/** Returns the rows of the breakdown, with the number of leads or views from each source. */
 export function useBreakdownProgressBarData(isLeads: boolean, totalViews: number) {
   const t = useTexts()
   const { country } = useUnifiedLPIConfig()

@@ -26,7 +26,7 @@ const feedbackTypes: Record<FeedbackRating, FeedbackType> = {
   [FeedbackRating.Negative]: FeedbackType.Dislike
 }
 
-/** Loads a listing's performance. The endpoints have different names for the same parameters. */
+/** Loads a listing's performance. Each endpoint has its own names for the same parameters. */
 @transient(agentInsightsClientId)
 export class ListingPerformanceGateway {
   constructor(private client: HttpClient) {}
@@ -64,7 +64,7 @@ export class ListingPerformanceGateway {
     return data
   }
 
-  /** `module` is the part of the screen that the feedback is about. */
+  /** Sends feedback. `module` is the part of the screen that the feedback is about. */
   postFeedback(
     listingId: string,
     agentId: string,

@@ -63,7 +63,7 @@ export interface LpiFeedback {
   comment: string
 }
 
-/** A listing's figures for one day. The flags show which ad products were active. */
+/** A listing's numbers for one day. The flags show which ad products were active. */
 export interface LpiTrendPoint {
   date: string
   impressions?: number
@@ -84,7 +84,7 @@ export interface LpiOverview {
   totalViews: number
   totalLeads: number
   trendData?: LpiTrendPoint[] | null
-  /** When the service last updated the figures. May be empty. */
+  /** When the service last updated the numbers. May be empty. */
   ingestedAt: string
 }
 
@@ -137,7 +137,7 @@ export interface BuyerSearchRecommendation {
   data?: { slots?: BuyerSearchSlot[] }
 }
 
-/** The listing's data for the header. */
+/** Data about the listing itself, for the header. */
 export interface ListingMeta {
   title?: string
   imageUrl?: string

@@ -18,7 +18,7 @@ interface FeedbackModalProps {
   onRequestClose: () => void
 }
 
-/** Takes a rating and a comment. Keeps both until they have been sent, and then closes. */
+/** Bottom sheet for a rating and a comment. Keeps both until they have been sent, and then closes. */
 export function FeedbackModal({ isVisible, onRequestClose }: FeedbackModalProps) {
   const t = useTexts()
   const titleID = useId()

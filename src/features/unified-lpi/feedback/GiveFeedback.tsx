@@ -6,7 +6,7 @@ import { feedbackAtom, showFeedbackModalAtom } from '../state/selectionAtoms'
 import { useTexts } from '../texts/useTexts'
 import { RatingButtons } from './RatingButtons'
 
-/** Asks for a rating of the insights. A rating opens the sheet, which also takes a comment. */
+/** Asks the agent to rate the insights. A press on a rating opens the feedback form. */
 export function GiveFeedback() {
   const t = useTexts()
   const setFeedback = useSetAtom(feedbackAtom)

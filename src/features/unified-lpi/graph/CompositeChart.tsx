@@ -30,7 +30,9 @@ function usePlotContent() {
   )
 }
 
-/** Returns a handler that tracks the first time that the agent moves from day to day. */
+/**
+ * Returns a handler that sends an event when the agent moves from one day of the chart to another for the first time.
+ */
 function useHoverTracking() {
   const { listingId } = useUnifiedLPIConfig()
   const { trackGraphHoverFirstInteraction } = useUnifiedLPIAnalytics()
@@ -45,7 +47,7 @@ function useHoverTracking() {
   }
 }
 
-/** Whether the chart still shows old figures, because it is updated a little later than the totals. */
+/** Whether the chart still shows the previous period, because it is updated a little later than the totals. */
 const isOutdatedAtom = atom(get => succeededOr(get(overviewResultAtom), undefined) !== get(displayedChartAtom).overview)
 
 function Trend() {

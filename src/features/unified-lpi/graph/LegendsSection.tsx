@@ -23,7 +23,7 @@ const Legend = memo(({ mark }: { mark: Mark }) => (
   <LegendAndLabel legend={iconOf(mark)} label={useTexts()(`unifiedLPI.graph.mark.${mark}`)} />
 ))
 
-/** Explains the marks that appear in the period. */
+/** Legend for the ad products and price changes that are marked in the graph. */
 export function LegendsSection() {
   const {
     chartData: { lineChartData },

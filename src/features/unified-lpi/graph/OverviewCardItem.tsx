@@ -28,7 +28,7 @@ const card = themedStyle(
   })
 )
 
-/** Totals by card. The number of leads comes from another service. */
+/** Total of each card. The number of leads comes from another service than views and impressions. */
 const totals = {
   impressions: atom(get => succeededOr(get(overviewResultAtom), undefined)?.[CARD_TOTAL_KEY.impressions]),
   views: atom(get => succeededOr(get(overviewResultAtom), undefined)?.[CARD_TOTAL_KEY.views]),
@@ -52,7 +52,7 @@ function Count({ type }: { type: OverviewCards }) {
   )
 }
 
-/** Shows a total of the period. A press shows its trend. */
+/** A card with a metric's total in the period. A press shows the metric's trend in the graph. */
 export function OverviewCardItem({ type }: { type: OverviewCards }) {
   const t = useTexts()
   const vimble = useVimble()

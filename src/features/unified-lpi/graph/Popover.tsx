@@ -17,7 +17,9 @@ import { isMark, legendOf, type Mark, markColors } from './marks'
 /** Index of the day that the agent touches in the graph. */
 export const touchedDayAtom = atom<number | null>(null)
 
-/** Returns the marks of a day, in the order of the response. */
+/**
+ * Returns the ad products and the price change that are marked on a day. Ad products are in the order of the response.
+ */
 export function badgesOf(point: LpiTrendPoint | undefined, change: PriceChange | undefined): Mark[] {
   const names = Object.entries(point ?? {}).flatMap(([name, value]) => (value === true ? [name] : []))
   return [...names, ...(change ? [GraphLegends.PriceChanged] : [])].filter(isMark)
@@ -31,7 +33,7 @@ export function changeOfDay(changes: readonly PriceChange[], day: string): Price
   return dayChanges.length > 0 ? { ...dayChanges[0]!, newPrice: dayChanges.at(-1)!.newPrice } : undefined
 }
 
-/** Shows the figures of the day that the agent touches. */
+/** Shows the numbers for the day that the agent touches in the graph. */
 export function Popover() {
   const index = useAtomValue(touchedDayAtom)
   return index === null ? null : <Day index={index} />

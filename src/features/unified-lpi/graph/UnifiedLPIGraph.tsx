@@ -11,8 +11,8 @@ import { buildChartData, CARD_TOTAL_KEY, type ChartData, displayedChartAtom, EMP
 import { whenIdle } from './whenIdle'
 
 /**
- * Updates the chart when the metric or the period changes. The old chart stays until the new figures have loaded. The
- * first chart is built immediately, because there is nothing on the screen that it could slow down.
+ * Updates the chart when the metric or the period changes. The old chart stays until the new data has loaded. The first
+ * chart is built immediately, and later ones when the app is idle.
  */
 function ChartDataUpdater() {
   const metric = useAtomValue(selectedCardAtom)
@@ -33,7 +33,7 @@ function ChartDataUpdater() {
   return null
 }
 
-/** Shows the totals of a period, and the trend of the selected one. */
+/** Shows each metric's total in a period, and the trend of the selected metric. */
 export function UnifiedLPIGraph() {
   const { listingId } = useUnifiedLPIConfig()
   const { trackGraphClickFirstInteraction } = useUnifiedLPIAnalytics()
@@ -47,7 +47,7 @@ export function UnifiedLPIGraph() {
   return (
     <View
       testID="performance-graph"
-      // Handle every touch, but leave it to the chart, too.
+      // Detects touches, but returns false, so that the chart can handle them.
       onStartShouldSetResponderCapture={() => {
         reportFirstTouch()
         return false

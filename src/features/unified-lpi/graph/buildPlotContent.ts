@@ -14,10 +14,10 @@ import {
   mapToPlotData
 } from './series'
 
-/** Long periods need thinner marks, because their days are close together. */
+/** In long periods, the days are close together, so the marks are thinner. */
 const markWidthFor = (days: number) => (days > 60 ? 1 : 2)
 
-/** Builds the trend, with marks for ad products and price changes. */
+/** Builds the trend line, with marks for ad products and price changes. */
 export function buildPlotContent(
   { lineChartData, maxYValue }: ChartData,
   changes: PriceChange[],

@@ -5,14 +5,14 @@ import { OverviewCards } from '../enums'
 export const flagNames = ['zephra', 'zephraPro', 'featured', 'repost', 'promoted', 'boost', 'plumora'] as const
 export type FlagName = (typeof flagNames)[number]
 
-/** One day of the graph. */
+/** Data for one day of the graph. */
 export interface ChartPoint extends Record<FlagName, boolean> {
   x: string
   y: number
 }
 
 export interface ChartData {
-  /** Height of the marks, which is above all values. */
+  /** Height of the marks for ad products: twice the highest value of the line. */
   maxYValue: number
   maxXValue: number
   lineChartData: ChartPoint[]
@@ -22,23 +22,23 @@ export interface ChartData {
 export const EMPTY_CHART_DATA: ChartData = { maxYValue: 0, maxXValue: 0, lineChartData: [], isDataAvailable: false }
 
 interface DisplayedChart {
-  /** Metric of the line. The agent may already have selected another one. */
+  /** Metric of the displayed line. The agent may already have selected another metric. */
   metric: OverviewCards
   chartData: ChartData
   /** Price changes. Only those within the period are shown. */
   changes: PriceChange[]
-  /** The figures that the chart is based on. */
+  /** The data that the chart is based on. */
   overview?: LpiOverview
 }
 
-/** What the chart currently shows. Updated once touches and animations have finished. */
+/** Content of the chart. Updated once touches and animations have finished. */
 export const displayedChartAtom = atom<DisplayedChart>({
   metric: OverviewCards.Views,
   chartData: EMPTY_CHART_DATA,
   changes: []
 })
 
-/** The overview's property with each metric's total. */
+/** Names of the properties that contain each metric's total. */
 export const CARD_TOTAL_KEY = {
   impressions: 'totalImpressions',
   views: 'totalViews',
@@ -51,7 +51,7 @@ function toChartPoint(day: string, metric: OverviewCards, point?: LpiTrendPoint)
   return chartPoint
 }
 
-/** Builds the chart's data. A day without figures counts as 0. */
+/** Builds the chart's data. Days without data count as 0. */
 export function buildChartData(metric: OverviewCards, { trendData }: LpiOverview, days: string[]): ChartData {
   if (days.length === 0) return EMPTY_CHART_DATA
   const byDay = new Map(trendData?.map(point => [point.date, point]))

@@ -2,12 +2,12 @@ import { Palette } from '@vimble/tokens/Palette'
 import { GraphLegends } from '../enums'
 import type { FlagName } from './chartData'
 
-/** An event that is marked on its day, in the legend and in the popover. */
+/** An ad product or a price change that is marked in the graph, the legend and the popover. */
 export type Mark = FlagName | typeof GraphLegends.PriceChanged | typeof GraphLegends.ZephraBoostRepost
 
 export const PRICE_CHANGED_COLOR = Palette.orange[50]
 
-/** A single colour for all products, if the flavour doesn't distinguish them. */
+/** Common colour of all ad products, for apps that don't show them separately. */
 const combinedColor = Palette.purple[50]
 
 export const markColors: Record<Mark, string> = {
@@ -22,11 +22,11 @@ export const markColors: Record<Mark, string> = {
   [GraphLegends.ZephraBoostRepost]: combinedColor
 }
 
-/** Products marked by a line. Promoted days have a band instead. */
+/** Ad products that are marked by a line. Promoted days are marked by a band instead. */
 export const lineMarks: FlagName[] = ['zephra', 'zephraPro', 'featured', 'boost', 'plumora', 'repost']
 
 export const isMark = (name: string): name is Mark => Object.hasOwn(markColors, name)
 
-/** Returns the legend's entry for a mark. */
+/** Returns a mark's entry in the legend. For apps that don't show ad products separately, these share one entry. */
 export const legendOf = (mark: Mark, hasSeparateProducts: boolean): Mark =>
   !hasSeparateProducts && lineMarks.some(name => name === mark) ? GraphLegends.ZephraBoostRepost : mark

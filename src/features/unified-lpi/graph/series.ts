@@ -4,7 +4,7 @@ import type { PriceChange } from '../data/records'
 import { GraphLegends } from '../enums'
 import type { ChartPoint, FlagName } from './chartData'
 
-/** A day in the chart. The marker's value is the height of the plot, or null without a marker. */
+/** A day in the chart. `promotedMarker` is the height of the plot on promoted days, and null on all others. */
 export interface GraphRow extends PlotRow {
   label: string
   value: number
@@ -18,7 +18,7 @@ export const mapToPlotData = (points: ChartPoint[], markerHeight: number): Graph
     promotedMarker: flags.promoted ? markerHeight : null
   }))
 
-/** Creates a band over the full height of all promoted days. */
+/** Creates a full-height band behind all promoted days. */
 export const makePromotedBandSeries = (color: string): PlotSeries => ({
   type: 'bar',
   dataKey: 'promotedMarker',
@@ -86,7 +86,10 @@ export function computeYAxisMax(points: ChartPoint[]): number {
   return Math.ceil(largest / power) * power
 }
 
-/** Number of steps by the maximum's first digit. The library's own steps would leave a narrow one at the top. */
+/**
+ * Number of steps on the axis, by the first digit of its maximum. The chart library's own steps would leave a narrow
+ * one at the top.
+ */
 const stepsOf = [1, 5, 4, 3, 4, 5, 3, 7, 4, 3]
 
 /** Returns the step that divides the axis evenly into whole numbers. */

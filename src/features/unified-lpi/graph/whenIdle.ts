@@ -1,4 +1,4 @@
-/** Runs the task once touches and animations leave time for it. Returns a function that cancels the task. */
+/** Runs the task when the app is idle. Returns a function that cancels the task. */
 export function whenIdle(task: () => void): () => void {
   // Some browsers and phones lack `requestIdleCallback`.
   if (typeof requestIdleCallback !== 'function') {

@@ -8,7 +8,7 @@ import { useUnifiedLPIAnalytics } from '../useUnifiedLPIAnalytics'
 import { datePickerCodeToSelection } from './datePickerCodeToSelection'
 import { useDatePickerOptions } from './useDatePickerOptions'
 
-/** Tracks each newly selected period, but not the old one if the agent leaves the calendar without a new range. */
+/** Tracks each change of the period. Sends nothing if the agent closes the calendar without selecting a range. */
 function useSelectionTracking(code: DatePickerCodes) {
   const { trackDatePickerSelection } = useUnifiedLPIAnalytics()
   const { startDate, endDate } = useAtomValue(lastSelectedDateRangeAtom)

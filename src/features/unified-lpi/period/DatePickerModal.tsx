@@ -13,7 +13,7 @@ import { choosePeriodAtom } from './choosePeriodAtom'
 import { cancelDatePicker } from './datePickerBridge'
 import { useDatePickerOptions } from './useDatePickerOptions'
 
-/** Lists the periods. For a custom range, the calendar opens once this sheet has closed. */
+/** Lists the periods. For a custom range, the calendar opens once this bottom sheet has closed. */
 export function DatePickerModal() {
   const t = useTexts()
   const titleID = useId()
@@ -24,7 +24,7 @@ export function DatePickerModal() {
   const opensCalendar = useRef(false)
   const options = useDatePickerOptions()
   const close = () => setVisible(false)
-  // The agent may have left the calendar before its script had loaded.
+  // If the agent leaves the calendar before its code has loaded, the calendar can't cancel the selection itself.
   useFocusEffect(cancelDatePicker)
 
   return (

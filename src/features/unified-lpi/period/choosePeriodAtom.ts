@@ -3,7 +3,7 @@ import { DatePickerCodes } from '../enums'
 import { dateRangeAtom, lastSelectedDateRangeAtom, selectedDateIntervalAtom } from '../state/selectionAtoms'
 import { setDatePickerBridge } from './datePickerBridge'
 
-/** Applies a period. For a custom range, only prepares the calendar, which then applies the range. */
+/** Applies a period. For a custom range, prepares the calendar, which applies the range that the agent selects. */
 export const choosePeriodAtom = atom(null, (get, set, code: DatePickerCodes) => {
   const previousCode = get(selectedDateIntervalAtom)
   const last = get(lastSelectedDateRangeAtom)

@@ -1,12 +1,12 @@
 /**
- * Connects the calendar to the insights. The calendar is a screen of the flavour's stack, and can't access the
- * insights' state.
+ * Connects the calendar with the insights. The calendar is a separate screen in the navigation stack of Kelvaro or
+ * Sembrio, and can't access the insights' atoms.
  */
 export interface DatePickerBridge {
   startDate: string | null
   endDate: string | null
   apply: (range: { startDate: string; endDate: string }) => void
-  /** Called if the agent leaves without selecting a range. */
+  /** Called if the agent leaves the calendar without selecting a range. */
   cancel: () => void
 }
 
@@ -20,7 +20,7 @@ export const clearDatePickerBridge = () => {
   currentBridge = null
 }
 
-/** Call this after the return from the calendar. If there is still a bridge, no range was applied. */
+/** Call this when the agent returns from the calendar. If the calendar has applied a range, this does nothing. */
 export function cancelDatePicker() {
   const bridge = currentBridge
   currentBridge = null

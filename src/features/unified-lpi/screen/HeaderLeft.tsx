@@ -10,7 +10,7 @@ import { useTexts } from '../texts/useTexts'
 export function HeaderLeft() {
   const { goBack } = useNavigation()
   const { top } = useSafeAreaInsets()
-  // Keeps the button visible over photos.
+  // Gives the button a background, so that it stays visible over photos.
   const backgroundColor = useVimble().color('fill/neutral/secondary')
   return (
     <RoundButton

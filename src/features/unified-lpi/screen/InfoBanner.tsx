@@ -10,7 +10,7 @@ import { useTexts } from '../texts/useTexts'
 
 const days = ['SUNDAY', 'MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY']
 
-/** Translates a day. An unknown one keeps the service's name. */
+/** Translates the name of a weekday. Returns an unknown name unchanged. */
 const formatBuyerSearchDay = (dayOfWeek: string) => getDayNames()[days.indexOf(dayOfWeek.toUpperCase())] ?? dayOfWeek
 
 /** Shortens "19:30:00" to "19:30". */

@@ -39,7 +39,7 @@ const OverviewExplainerCard = ({ title, description, icon }: OverviewExplainerCa
   </View>
 )
 
-/** Explains what is counted, and what the marks in the graph mean. */
+/** Explains what impressions, views and leads are, and what the marks in the graph mean. */
 export function OverviewExplainerModal() {
   const t = useTexts()
   const titleID = useId()

@@ -5,7 +5,7 @@ import { priceInsightsAtom } from '../state/resultAtoms'
 import { formatPriceValue } from '../texts/formatPriceValue'
 import { useTexts } from '../texts/useTexts'
 
-/** Shows the prices of similar listings, or nothing if there are none. */
+/** Shows the asking prices of similar listings, or nothing if there are none. */
 export function SimilarPrices() {
   const t = useTexts()
   const { similarListingCount: count, similarListings: prices } = useAtomValue(priceInsightsAtom) ?? {}

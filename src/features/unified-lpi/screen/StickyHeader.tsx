@@ -12,11 +12,11 @@ import { useTexts } from '../texts/useTexts'
 
 interface StickyHeaderProps {
   isShown: SharedValue<boolean>
-  /** False while the header is hidden, so that touches reach what lies below. */
+  /** False while the header is hidden, so that touches reach the content below it. */
   isInteractive: boolean
 }
 
-/** Replaces the listing's header once that has been scrolled out of view. */
+/** Small header that appears once the listing's own header has been scrolled out of view. */
 export function StickyHeader({ isShown, isInteractive }: StickyHeaderProps) {
   const t = useTexts()
   const { top } = useSafeAreaInsets()

@@ -18,11 +18,11 @@ function variantOf(exception: unknown) {
   return exception instanceof HTTPError && exception.response.status === 404 ? 'listing_not_found' : 'generic'
 }
 
-/** Shown instead of the figures. Stays during a retry. */
+/** Error screen with a retry button. Stays visible during a retry. */
 export function UnifiedLPIErrorView({ exception, onRetry }: UnifiedLPIErrorViewProps) {
   const t = useTexts()
   const variant = variantOf(exception)
-  // The failure after which the agent has pressed "retry".
+  // The error that was shown when the agent last pressed "retry".
   const [retriedException, setRetriedException] = useState<unknown>()
   return (
     <Surface backgroundColor="fill/neutral/secondary" style={styles.screen} testID={`lpi-error-${variant}`}>

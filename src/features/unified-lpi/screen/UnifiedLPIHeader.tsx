@@ -15,7 +15,7 @@ function describeHome({ propertyTypeText, saleTypeText, beds, baths, floorArea }
   const parts = [
     propertyTypeText,
     saleTypeText,
-    // Studios have -1 bedrooms.
+    // The service returns -1 bedrooms for studios.
     beds && beds > 0 ? t('unifiedLPI.header.beds', { count: beds }) : undefined,
     baths ? t('unifiedLPI.header.baths', { count: baths }) : undefined,
     floorArea
@@ -23,7 +23,7 @@ function describeHome({ propertyTypeText, saleTypeText, beds, baths, floorArea }
   return parts.filter(Boolean).join(' · ')
 }
 
-/** Shows the listing itself. The figures don't wait for this data. */
+/** Shows the listing's photo and main facts. They load separately from the performance data. */
 export function UnifiedLPIHeader({ onLayout }: Pick<ViewProps, 'onLayout'>) {
   const t = useTexts()
   const meta = succeededOr(useAtomValue(listingMetaResultAtom), unknown)

@@ -61,7 +61,7 @@ export function UnifiedLPIListingStats() {
 
 const styles = StyleSheet.create({
   column: { gap: 16 },
-  // Moves a long period to its own row.
+  // Moves a long date range to its own row.
   header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 8 },
   title: { flexGrow: 1, flexShrink: 1, flexBasis: 112, gap: 4 }
 })

@@ -45,8 +45,8 @@ const otherResults = [
 ]
 
 /**
- * Subscribes to the rest of the content, so that it loads together with the overview and stays loaded while it is
- * hidden. Causes no renders.
+ * Subscribes to all data besides the overview, so that the requests run in parallel, and the data stays loaded while
+ * the components that show it are hidden. Doesn't cause renders.
  */
 function usePreloadedResults() {
   const store = useStore()
@@ -107,14 +107,14 @@ function Content() {
   )
 }
 
-/** With separate atoms, new figures alone don't render the whole screen again. */
+/** Status of the overview. A separate atom, so that the whole screen doesn't render again when only numbers change. */
 const statusAtom = atom(get => get(lastOverviewAtom).status)
 const exceptionAtom = atom(get => {
   const overview = get(lastOverviewAtom)
   return overview.status === 'failure' ? overview.exception : undefined
 })
 
-/** Shows a listing's insights. The content or the error stays until there is a new result. */
+/** Shows a listing's performance insights. During a reload, the previous content or error stays visible. */
 export function UnifiedLPIScreen() {
   const status = useAtomValue(statusAtom)
   const exception = useAtomValue(exceptionAtom)
@@ -143,7 +143,7 @@ export function UnifiedLPIScreen() {
   )
 }
 
-// Use a block layout, because browsers lay out nested flex columns again whenever a single figure changes.
+// Browsers lay out nested flex columns again whenever a single number changes, so use a block layout.
 const blockLayout = webProps({ display: 'block' })
 
 const styles = StyleSheet.create({ screen: { flex: 1 } })

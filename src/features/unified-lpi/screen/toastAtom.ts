@@ -1,7 +1,7 @@
 import { atom } from 'jotai'
 
 export interface ToastContent {
-  /** Successes have a green tick. */
+  /** Toasts of type "success" have a green tick. */
   type: 'success' | 'neutral'
   text: string
 }

@@ -2,7 +2,7 @@ import { atom } from 'jotai'
 import type { ReactNode } from 'react'
 import type { LpiEntrySource } from '../LpiEntrySource'
 
-/** Values that the flavour passes when it opens the insights. */
+/** ID of the listing whose insights are shown. Kelvaro and Sembrio pass this value and all others in this file. */
 export const listingIdAtom = atom('')
 export const agentIdAtom = atom('')
 export const isBuyerSearchEnabledAtom = atom(false)

@@ -23,12 +23,12 @@ import { dateRangeAtom, feedbackAtom } from './selectionAtoms'
 
 const attemptsAtom = atom(0)
 
-/** Reloads everything. */
+/** Reloads all data of the insights. */
 export const retryAtom = atom(null, (_get, set) => set(attemptsAtom, count => count + 1))
 
 /**
- * Creates an atom with the latest result. The figures stay during a reload, and also if the reload fails. For a new
- * period, the result is "loading".
+ * Creates an atom with the latest result of a request. The data stays during a reload, even if the reload fails. For
+ * another period, the result is "loading" until the new data has arrived.
  */
 function createFiguresAtom<Args extends unknown[], T>(
   useCase: new (...collaborators: never[]) => ObservableUseCase<Args, T>,
@@ -63,7 +63,7 @@ export const overviewResultAtom = createFiguresAtom(FetchOverviewUseCase, get =>
   return [{ country, listingId, agentId, start_date, end_date }, locale]
 })
 
-/** The last overview or error, which the screen keeps until there is a new result. */
+/** The last overview or error, which stays on the screen until there is a new result. */
 export const lastOverviewAtom = atomWithLastOutcome(overviewResultAtom)
 
 const leadSplitResponseAtom = createFiguresAtom(FetchLeadSplitUseCase, get => {
@@ -84,7 +84,7 @@ export const viewsBreakdownResultAtom = createFiguresAtom(FetchViewsBreakdownUse
   return [{ agentId, country_code: country, listingId, ...readRange(get) }]
 })
 
-/** The last results, which the breakdown keeps, dimmed, while a new period is loading. */
+/** The last leads and views by source. They stay visible, but dimmed, while another period is loading. */
 export const lastLeadSplitAtom = atomWithLastOutcome(leadSplitResultAtom)
 export const lastViewsBreakdownAtom = atomWithLastOutcome(viewsBreakdownResultAtom)
 
@@ -106,7 +106,7 @@ const priceInsightsResultAtom = createFiguresAtom(FetchPriceInsightsUseCase, get
 
 export const priceInsightsAtom = atom(get => succeededOr(get(priceInsightsResultAtom), undefined))
 
-/** Number of days of buyers' searches that the recommendations are based on. */
+/** The recommended times are based on buyers' searches in this many past days. */
 const searchDays = 30
 
 const buyerSearchResultAtom = atomWithResult(
@@ -120,7 +120,7 @@ const buyerSearchResultAtom = atomWithResult(
 
 const noSlots: BuyerSearchSlot[] = []
 
-/** When buyers search for homes like this one. Only loaded if the flavour asks for it. */
+/** Times at which buyers search for homes like this one. Only loaded if Kelvaro or Sembrio enables this. */
 export const buyerSearchSlotsAtom = atom(get => {
   if (!get(isBuyerSearchEnabledAtom)) return noSlots
   return succeededOr(get(buyerSearchResultAtom), undefined)?.data?.slots ?? noSlots
@@ -131,7 +131,7 @@ export const listingMetaResultAtom = createFiguresAtom(FetchListingMetaUseCase, 
   return [{ listingId, country, locale, brand }]
 })
 
-/** The part of the insights that the feedback is about. */
+/** Name of the insights in the feedback request. */
 const feedbackModule = 'LISTING_PERFORMANCE_INSIGHTS'
 
 export const [postFeedbackAtom, postFeedbackResultAtom, resetPostFeedbackAtom] = createActionAtoms((invoke, get) => {

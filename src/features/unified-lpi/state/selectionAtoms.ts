@@ -3,16 +3,16 @@ import { atom } from 'jotai'
 import type { DateRange, LpiFeedback } from '../data/records'
 import { DatePickerCodes, OverviewCards } from '../enums'
 
-/** What the agent has selected on the screen. */
+/** Metric that the agent has selected. */
 export const selectedCardAtom = atom<OverviewCards>(OverviewCards.Views)
 export const selectedDateIntervalAtom = atom<DatePickerCodes>(DatePickerCodes.Past30Days)
 
-/** The last custom range. */
+/** The custom range that the agent selected last. */
 export const lastSelectedDateRangeAtom = atom<DateRange>({ startDate: null, endDate: null })
 
 const appliedRangeAtom = atom<{ days: number } | DateRange>({ days: 30 })
 
-/** The current range. Changes only when the agent applies another one. */
+/** Date range of the displayed data. Doesn't change until the agent has applied another range. */
 export const dateRangeAtom = atom(
   (get): DateRange => {
     const range = get(appliedRangeAtom)

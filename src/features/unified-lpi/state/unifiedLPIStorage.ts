@@ -9,7 +9,7 @@ const open = () => {
   return store
 }
 
-/** Remembers what the agent has seen, across launches. */
+/** Stores on the phone what the agent has already seen or done, such as the tour. */
 export const unifiedLPIStorage = {
   isSet: (key: string) => open().get(key) === 'true',
   set: (key: string) => open().set(key, 'true')

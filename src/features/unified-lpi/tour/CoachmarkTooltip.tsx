@@ -20,7 +20,7 @@ interface CoachmarkTooltipProps {
   onDismiss: () => void
 }
 
-/** Explains one step of the tour, and blocks touches on the screen below. */
+/** A bubble that explains one step of the tour. Blocks touches on the screen below. */
 export function CoachmarkTooltip({
   layout,
   arrowDirection = 'up',

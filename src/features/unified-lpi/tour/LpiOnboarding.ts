@@ -17,7 +17,7 @@ const transform = (more: object = {}) => ({
 
 const layer = (ks: object, shapes: object[]) => ({ ty: 4, ip: 0, op: length, st: 0, ks, shapes })
 
-/** A bar that grows from the axis, and disappears at the end. */
+/** Creates a bar that grows from the axis, and disappears at the end of the animation. */
 const bar = (height: number, index: number) => {
   const start = index * 6
   return layer(
@@ -71,7 +71,7 @@ const axis = layer(transform(), [
   { ty: 'fl', c: constant(colours.axis), o: constant(100) }
 ])
 
-/** An animation of growing figures. It has no words, so it works in every language. */
+/** Animation of a growing bar chart. It contains no words, so it works in every language. */
 export const LpiOnboarding = {
   v: '5.7.0',
   fr: 30,

@@ -9,7 +9,10 @@ const OnboardingWindow = lazyComponent(
   () => null
 )
 
-/** Introduces the insights when an agent first opens them. The tour follows immediately, or at the next visit. */
+/**
+ * Introduces the insights when an agent first opens them, and offers a tour. If the agent closes the introduction, the
+ * tour starts at the next visit.
+ */
 export function Onboarding() {
   const [isDue, setDue] = useState(() => !unifiedLPIStorage.isSet(LPI_ONBOARDING_SEEN_KEY))
   const start = useSetAtom(startTourAtom)

@@ -8,7 +8,7 @@ import { LpiOnboarding } from './LpiOnboarding'
 
 interface OnboardingWindowProps {
   onFinish: () => void
-  /** Called if the agent goes back instead of starting the tour. */
+  /** Called if the agent closes the window instead of starting the tour. */
   onClose: () => void
 }
 

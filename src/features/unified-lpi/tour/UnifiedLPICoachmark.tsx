@@ -8,14 +8,14 @@ import { coachmarkStateAtom, completeTourAtom, nextStepAtom } from './coachmarkA
 import { TourScrollContext } from './TourScrollContext'
 
 interface UnifiedLPICoachmarkProps {
-  /** Starts at 1. */
+  /** Number of the step in the tour, starting at 1. */
   step: number
   children: ReactNode
   /** "up" puts the bubble below the anchor. */
   arrowDirection?: ArrowDirection
 }
 
-/** Distance from the top of the screen to which the anchor is scrolled, so that the sticky header doesn't cover it. */
+/** When a step begins, its view is scrolled to this distance from the top of the screen, below the sticky header. */
 const anchorTop = 120
 const retries = 5
 const [settleTime, retryDelay] = [150, 100]
@@ -53,7 +53,7 @@ function useAnchor(isActive: boolean) {
   return { anchor, layout }
 }
 
-/** Makes its children a step of the tour, and explains them when it is their turn. */
+/** Makes its children a step of the tour. During that step, a bubble explains them. */
 export function UnifiedLPICoachmark({ step, children, arrowDirection }: UnifiedLPICoachmarkProps) {
   const ownStepAtom = useMemo(
     () =>
@@ -64,7 +64,7 @@ export function UnifiedLPICoachmark({ step, children, arrowDirection }: UnifiedL
     [step]
   )
   const currentStep = useAtomValue(ownStepAtom)
-  // The onboarding window may still be closing.
+  // Wait for the onboarding modal, which may still be closing.
   const hasTurn = useModalQueue(step === 1 && currentStep !== undefined)
   const { anchor, layout } = useAnchor(currentStep !== undefined && (step > 1 || hasTurn))
   return (

@@ -49,7 +49,7 @@ export const nextStepAtom = atom(null, (_get, set) =>
   }))
 )
 
-/** Ends the tour for good. */
+/** Ends the tour. It won't start again on this phone. */
 export const completeTourAtom = atom(null, (_get, set) => {
   unifiedLPIStorage.set(COACHMARK_COMPLETED_KEY)
   set(coachmarkStateAtom, state => ({ ...state, isCompleted: true }))

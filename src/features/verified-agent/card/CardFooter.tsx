@@ -8,7 +8,7 @@ import { VERIFIED_AGENT_CARD_IDS as ids } from './cardIds'
 import { VerifiedAgentSlots } from './kinds'
 
 export interface SlotTipProps {
-  /** The element that the tip points at. */
+  /** The element that the tooltip points at. */
   children: ReactElement<{ ref?: Ref<View>; onLayout?: () => void }>
   isVisible: boolean
   onDismiss: () => void
@@ -51,7 +51,7 @@ const colors: Record<VerifiedAgentSlots, FooterColors> = {
   }
 }
 
-/** Shows how many slots are left, and why they are limited. */
+/** Shows how many agents can still be verified. An info icon explains why the number is limited. */
 export function CardFooter({ footerText, text, infoLabel, Tip }: CardFooterProps) {
   const { spacing } = useVimble()
   const [isTipVisible, setTipVisible] = useState(false)
@@ -65,7 +65,7 @@ export function CardFooter({ footerText, text, infoLabel, Tip }: CardFooterProps
       style={[
         styles.footer,
         { gap: spacing('x1'), paddingHorizontal: spacing('x4'), paddingVertical: spacing('x1') },
-        // The footer's upper corners are hidden below the card.
+        // The card covers the upper corners of the footer.
         { marginTop: -spacing('x2'), paddingTop: spacing('x3') }
       ]}
     >

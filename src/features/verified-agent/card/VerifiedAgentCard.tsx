@@ -17,7 +17,7 @@ import { VerifiedAgentIcon } from './VerifiedAgentIcon'
 interface VerifiedAgentCardTexts {
   title: string
   description: string
-  /** Label of the next step. Without a next step, the card can't be pressed. */
+  /** Label of the button for the next step. If missing, the card can't be pressed. */
   action?: string
   footer?: string
   /** Label of the footer's info icon for screen readers. */
@@ -27,11 +27,11 @@ interface VerifiedAgentCardTexts {
 interface VerifiedAgentCardProps {
   cardType: VerifiedAgentCardType
   cardSize?: VerifiedAgentCardSize
-  /** If undefined, there is no footer. */
+  /** Range for the number of agents who can still be verified. If undefined, the card has no footer. */
   footerText?: VerifiedAgentSlots
   texts: VerifiedAgentCardTexts
   onActionButtonPress: () => void
-  /** The flavour's component for the tip at the footer's icon. */
+  /** Component for the tooltip at the footer's info icon. */
   Tip: ComponentType<SlotTipProps>
 }
 
@@ -72,7 +72,7 @@ export function VerifiedAgentCard({
   Tip
 }: VerifiedAgentCardProps) {
   const { spacing } = useVimble()
-  // A newer back end may have more types.
+  // Newer versions of the service may return types that this version of the app doesn't know.
   const cardStyle: CardStyle | undefined = cardStyles[cardType]
   if (!cardStyle) return null
   const size = sizes[cardSize]

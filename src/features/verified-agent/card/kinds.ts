@@ -40,7 +40,7 @@ export const kycStatusToCardTypeMap: Record<KycStatus, VerifiedAgentCardType> = 
   verification_rejected: VerifiedAgentCardType.VerificationRejected
 }
 
-/** The next step for each status. */
+/** Next step of the verification, by the agent's status. */
 export const KycStatusToBannerCTA: Record<KycStatus, KycBannerCta> = {
   active: KycBannerCta.None,
   kyc_in_progress: KycBannerCta.ProceedToeKyc,
@@ -62,7 +62,7 @@ export const VerifiedAgentSlots = {
 } as const
 export type VerifiedAgentSlots = (typeof VerifiedAgentSlots)[keyof typeof VerifiedAgentSlots]
 
-/** Minimum of each range. The first one that is reached applies. */
+/** Minimum number of agents who can still be verified, by range. The first range whose minimum is reached applies. */
 export const slotsToFooterTextMap: readonly { min: number; value: VerifiedAgentSlots }[] = [
   { min: 300, value: VerifiedAgentSlots.MoreThan300Slots },
   { min: 100, value: VerifiedAgentSlots.Between100And300Slots },

@@ -15,6 +15,6 @@ export class FetchAgentKycDataUseCase extends ObservableUseCase<[KycQueryParams]
     return defer(() => this.repository.fetchKycData(query)).pipe(map(data => success(data)))
   }
 
-  /** Don't report failures: without data, there is just no card. */
+  /** Don't report failures: without data, the card just isn't shown. */
   onException() {}
 }

@@ -17,8 +17,8 @@ const kycDataAtom = atomWithResult<Result<AgentKycData | undefined> | null, Resu
 )
 
 /**
- * Returns the last query and its result. Both survive the screen and a sign-out, so check that they belong to the
- * current agent.
+ * Returns the last query and its result. Both are kept when the screen closes and after a sign-out, so check that they
+ * belong to the current agent.
  */
 export function useVerifiedAgent() {
   const [query, setQuery] = useAtom(kycQueryParamsAtom)
@@ -28,7 +28,7 @@ export function useVerifiedAgent() {
     kycData: result?.status === 'success' ? (result.data ?? null) : null,
     isLoading: result?.status === 'loading',
     error: result?.status === 'failure' ? result.exception : undefined,
-    /** Loads the data, even if the agent is the same as before. */
+    /** Loads the data. Sends a new request even for the same agent. */
     fetchKycData: useCallback((params: KycQueryParams) => setQuery({ ...params }), [setQuery]),
     clearKycData: useCallback(() => setQuery(null), [setQuery])
   }

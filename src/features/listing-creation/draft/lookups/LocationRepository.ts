@@ -12,7 +12,7 @@ export class LocationRepository {
     private dorvelle: DorvelleApi
   ) {}
 
-  /** Loads the places of a level: "300" states, "500" districts, "600" cities, "700" townships. */
+  /** Loads the states (level "300"), districts ("500"), cities ("600") or townships ("700"). */
   getLocationData(level: string, parentId?: string, group?: LocationGroupFilter): Promise<LocationLevel> {
     return this.locations.getLocationLevels(level, {
       parentId,
@@ -21,7 +21,7 @@ export class LocationRepository {
     })
   }
 
-  /** Reports a building that the search doesn't find. */
+  /** Reports a building that is missing from the search. */
   submitBuildingRequest(request: BuildingRequest): Promise<unknown> {
     return this.dorvelle.postBuildingRequest(request)
   }

@@ -30,7 +30,9 @@ export class MediaCaptions {
     await this.changeCaption(draftId, mediaId, section, userId, () => mediaData.caption ?? '')
   }
 
-  /** Captions new photos with tags of which the service is confident. Resolves to the captioned photos. */
+  /**
+   * Captions new photos with the tags that the service detects with high confidence. Resolves to the captioned photos.
+   */
   async autoTagMedia(
     draftId: string,
     listingId: Id,
@@ -42,7 +44,7 @@ export class MediaCaptions {
     for (const item of uploaded) {
       const tag = analyses?.find(({ id }) => isSame(id, item.id))?.analysisResult?.tag
       if (!tag || tag.confidence <= minTagConfidence) continue
-      // The agent may have added a caption or deleted the photo meanwhile.
+      // Skip photos that the agent has captioned or deleted meanwhile.
       const caption = await this.changeCaption(draftId, item.id, MediaSection.Photo, agentId, photo =>
         photo && !photo.caption ? tag.value : undefined
       )
@@ -51,7 +53,9 @@ export class MediaCaptions {
     return tagged
   }
 
-  /** `captionFor` gets the media item as it is when the change runs. If it returns undefined, nothing changes. */
+  /**
+   * Changes the caption of a media item. `captionFor` gets the current item, and returns undefined to keep its caption.
+   */
   private changeCaption(
     draftId: string,
     mediaId: Id,

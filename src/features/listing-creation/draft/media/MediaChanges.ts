@@ -6,13 +6,13 @@ import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
 import { MediaUploads } from './MediaUploads'
 import { type Id, isSame } from './mediaItems'
 
-/** First reload after an unknown outcome, in ms. A slow service has usually made the change by then. */
+/** Delay before the media are reloaded after a lost response, in ms. Most changes have been made by then. */
 export const usualDelay = 8000
 
-/** Second reload, in ms. Agents are asked to wait this long when the outcome is unknown. */
+/** Delay between a lost response and the second reload of the media, in ms. Agents are asked to wait this long. */
 const longestDelay = 120_000
 
-/** The response was lost, and the service may still make the change. */
+/** Thrown if the response to a change was lost. The service may still make the change. */
 export class UnknownOutcomeError extends Error {
   override name = 'UnknownOutcomeError'
 
@@ -22,7 +22,7 @@ export class UnknownOutcomeError extends Error {
 }
 
 interface Change<T> extends Pick<Attempt<T>, 'send' | 'once' | 'isDeletion'> {
-  /** Whether the listing has the change. Undefined if that can't be told. */
+  /** Returns whether the listing already contains the change. Undefined if the listing's data can't show that. */
   isDone: (listing: Listing) => boolean | undefined
 }
 
@@ -47,7 +47,7 @@ export class MediaChanges {
     })
     if (settled.outcome === 'refused') throw settled.error
     if (settled.outcome === 'done') return settled.response
-    // Reload the media in case the change arrives late, or the next save would undo it.
+    // The service may still make the change later. Reload the media then, or the next save would undo the change.
     for (const delay of [usualDelay, longestDelay])
       setTimeout(() => this.uploads.updateListingMedia(listingId!, draftId).catch(() => undefined), delay)
     throw new UnknownOutcomeError(settled.error)

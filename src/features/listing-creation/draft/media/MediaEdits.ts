@@ -10,7 +10,7 @@ import { MediaSection, mediaFieldOf } from './MediaSection'
 import { getThumbnailViewType, resolveUrlTemplate } from './mapMedia'
 import { changeItem, type Id, isSame, setItems, writeMedia } from './mediaItems'
 
-/** Changes to a single media item, except for its caption and position. */
+/** Sends changes to a single media item, except for its caption and position. */
 @singleton(ListingDao, MediaApi, BackgroundUploadApi, MediaChanges, DraftRequestQueue)
 export class MediaEdits {
   constructor(
@@ -92,7 +92,7 @@ export class MediaEdits {
       const response = await this.changes.applyChange(draftId, {
         send: () =>
           this.uploads.updateMediaThumbnail({ thumbnail, mediaId: String(mediaId), region, userId: uploaderId }),
-        // The URL doesn't show whether the thumbnail is the new one.
+        // Unknown, because the thumbnail's URL in the listing doesn't show whether the thumbnail was replaced.
         isDone: () => undefined
       })
       const address = response?.thumbnailUrl

@@ -11,7 +11,7 @@ import { MediaSection, mediaFieldOf } from './MediaSection'
 import { mapMediaImages } from './mapMedia'
 import { type Id, type Item, isSame, setItems, writeMedia } from './mediaItems'
 
-/** Sets the cover and the order of the photos. */
+/** Changes the cover and the order of the photos. */
 @singleton(ListingDao, MediaApi, ListingsApi, MediaChanges, DraftRequestQueue)
 export class MediaOrder {
   constructor(
@@ -52,7 +52,7 @@ export class MediaOrder {
     })
   }
 
-  /** `photos` are in their new order. Photos uploaded in the meantime come last. */
+  /** Saves a new order of the photos. Photos that were uploaded in the meantime come last. */
   reorderImages({
     draftId,
     listingId,
@@ -63,7 +63,8 @@ export class MediaOrder {
     photos: readonly ImageItem[]
   }): Promise<void> {
     return this.queue.enqueueSave(draftId, async () => {
-      // The request contains whole photos, so take them from the server, or it undoes changes made elsewhere.
+      // Load the photos first, because the request overwrites all their data, and the draft may lack changes made
+      // elsewhere.
       const { media } = await this.listings.getListing(listingId)
       const listingImages = inOrderOf(photos, mapMediaImages(media?.listingImages ?? []))
       await this.changes.applyChange(draftId, {

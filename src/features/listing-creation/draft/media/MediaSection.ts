@@ -1,4 +1,3 @@
-/** The sections of a listing's gallery. */
 export const MediaSection = {
   Photo: 'Photo',
   Video: 'Video',
@@ -7,7 +6,7 @@ export const MediaSection = {
 } as const
 export type MediaSection = (typeof MediaSection)[keyof typeof MediaSection]
 
-/** The draft's field for each section. */
+/** Name of the draft field that contains each section's media. */
 export const mediaFieldOf = {
   [MediaSection.Photo]: 'mediaListing',
   [MediaSection.Video]: 'mediaListingVideos',

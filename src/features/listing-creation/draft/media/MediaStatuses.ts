@@ -6,7 +6,7 @@ import { MediaSection, mediaFieldOf } from './MediaSection'
 import { MediaUploads } from './MediaUploads'
 import { changeItem, type Id, writeMedia } from './mediaItems'
 
-/** Moderation statuses of the media. */
+/** Updates the moderation statuses of the media in drafts. */
 @singleton(ListingDao, ListingsApi, MediaUploads)
 export class MediaStatuses {
   constructor(
@@ -22,7 +22,7 @@ export class MediaStatuses {
     )
   }
 
-  /** Copies the moderation statuses of these media into the draft, and nothing else. */
+  /** Loads the moderation statuses of these media into the draft. Changes nothing else. */
   async readStatuses(
     draftId: string,
     sections: readonly MediaSection[] = [MediaSection.Photo, MediaSection.FloorPlan, MediaSection.Video],
@@ -42,8 +42,8 @@ export class MediaStatuses {
   }
 
   /**
-   * Updates the media when the agent opens the gallery. Only uploads that continue from an earlier visit can have added
-   * media unnoticed. If this is the first visit, updates only the moderation statuses.
+   * Updates the media when the agent opens the gallery. If the listing was opened before, reloads all media, because
+   * uploads from earlier visits may have finished since. Otherwise, only updates the moderation statuses.
    */
   async refreshMedia(listingId: Id, draftId: string): Promise<void> {
     const drafts = await this.drafts.draftsOf(listingId)

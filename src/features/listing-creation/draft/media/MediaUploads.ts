@@ -24,7 +24,7 @@ interface Upload extends Uploader {
 /** Uploads media, and reloads a listing's media from the server. */
 @singleton(ListingDao, buildProfileId, MediaApi, BackgroundUploadApi, ListingsApi, DraftRequestQueue)
 export class MediaUploads {
-  /** IDs of media whose uploads got a response, including uploads from earlier visits. */
+  /** IDs of media whose upload was confirmed by a response, including uploads from earlier visits. */
   private readonly confirmedIds = new Set<Id>()
 
   constructor(
@@ -56,7 +56,7 @@ export class MediaUploads {
     return uploadForm(this.profile, listingId, section, item, sender, source)
   }
 
-  /** Reloads the media from the server. Waits for uploads and changes under way, because the draft would lose them. */
+  /** Reloads the media from the server. Waits for running uploads and changes, because the draft would lose them. */
   updateListingMedia(listingId: Id, draftId: string): Promise<ListingCreationEntity> {
     return this.queue.enqueueSave(draftId, async () => {
       const confirmedBefore = new Set(this.confirmedIds)
@@ -69,17 +69,17 @@ export class MediaUploads {
           return [section, items.filter(({ id }) => this.confirmedIds.has(id) && !confirmedBefore.has(id))] as const
         })
         Object.assign(draft, listingMediaFields(listing))
-        // Uploads from an earlier visit aren't in this draft's queue, and may have finished during the request.
+        // Keep media whose upload finished during the request. This can happen to uploads from an earlier visit.
         for (const [section, items] of newItems) addItems(draft, section, items)
-        // The server may still have a project that the agent has replaced.
+        // If the agent has changed the project without saving yet, keep the draft's selection of project media.
         if (!isSame(projectId, draft.projectId)) Object.assign(draft, { mediaExcluded, mediaIncluded })
       })
     })
   }
 
   /**
-   * Reloads the media, and returns the IDs of all media whose uploads got a response. For others, it may have been
-   * lost.
+   * Reloads the media, and returns the IDs of all media whose upload was confirmed by a response. The responses to
+   * other uploads may have been lost.
    */
   async reloadConfirmedIds(listingId: Id, draftId: string): Promise<ReadonlySet<Id>> {
     await this.updateListingMedia(listingId, draftId)

@@ -6,7 +6,10 @@ import { DraftRequestQueue } from '../DraftRequestQueue'
 import { MediaChanges, UnknownOutcomeError } from './MediaChanges'
 import { type Id, writeMedia } from './mediaItems'
 
-/** Listings show their project's photos unless they are excluded, and its floor plans only if included. */
+/**
+ * Selects which of a project's media a listing shows. Photos are shown unless they are excluded, floor plans only if
+ * they are included.
+ */
 @singleton(ListingDao, ListingsApi, MediaChanges, DraftRequestQueue)
 export class ProjectMedia {
   constructor(
@@ -58,7 +61,7 @@ export class ProjectMedia {
         writeMedia(this.drafts, draftId, draft => {
           if (draft.projectId === projectId) draft[list] = ids
         })
-      // Store the selection before sending it, so that it stays with its building if the agent switches to another.
+      // Store the selection before sending it, because the agent may select another building during the request.
       await store(selectedIds)
       try {
         await this.changes.applyChange(draftId, {
@@ -66,7 +69,7 @@ export class ProjectMedia {
           isDone: ({ media }) => [...(media?.[name] ?? [])].sort().join() === [...selectedIds].sort().join()
         })
       } catch (error) {
-        // Keep a selection that the service may still apply, or the next save would undo it.
+        // If the service may still apply the selection, keep it in the draft, or the next save would undo it.
         if (!(error instanceof UnknownOutcomeError)) await store(before)
         throw error
       }

@@ -10,7 +10,9 @@ type Draft = Writable<ListingCreationEntity>
 
 export const isSame = (one: unknown, other: unknown) => String(one) === String(other)
 
-/** Writes to the draft, and to the listing's newest one, because the agent may have reopened the listing. */
+/**
+ * Writes media to the draft and, in case the agent has reopened the listing meanwhile, to the listing's newest draft.
+ */
 export async function writeMedia(
   drafts: ListingDao,
   draftId: string,
@@ -29,9 +31,9 @@ export function setItems(draft: Draft, section: MediaSection, items: readonly It
 export function addItems(draft: Draft, section: MediaSection, added: readonly Item[]) {
   if (added.length === 0) return
   const ids = new Set(added.map(({ id }) => id))
-  // A draft that was opened meanwhile may already have them.
+  // If the draft was opened after the upload, it may already contain these media.
   const items = [...(draft[mediaFieldOf[section]] ?? []).filter(({ id }) => !ids.has(id)), ...added]
-  // Uploads can finish in any order.
+  // Sort the photos, because uploads can finish in any order.
   if (section === MediaSection.Photo) items.sort((a, b) => a.sortOrder - b.sortOrder)
   setItems(draft, section, items)
 }

@@ -7,7 +7,7 @@ import { Platform } from 'react-native'
 import { type MediaSection, MediaStatus } from './MediaSection'
 import { MEDIA_CLASS_UNIT, MEDIA_TYPE_FILE, MediaUploadSource } from './mediaConstants'
 
-/** What the agent adds to the gallery: a file, or the embed code of a video on another site. */
+/** A media item that the agent adds to the gallery: a file, or the embed code of a video on another site. */
 export interface GalleryItem {
   sortOrder: number
   mediaFile?: LocalFile

@@ -3,12 +3,12 @@ import { numericId } from '@core/network/numericId'
 import type { ListingMediaResponse } from '@service/media/MediaUpload'
 import type { GalleryItem } from './uploadForm'
 
-/** Converts the response to an upload into a media item of the draft. Only videos have a thumbnail there. */
+/** Converts the response to an upload into a media item of the draft. In drafts, only videos have a thumbnail. */
 export function uploadedItem(
   { media, statusCode, cdn, s3Files }: ListingMediaResponse,
   { sortOrder, embeddedHtml }: GalleryItem
 ): ImageItem | VideoItem {
-  // The upload may have worked, so callers look for the item before the agent adds it again.
+  // This error counts as a lost response, because the upload may have succeeded.
   if (!media) throw new Error('The response contains no media ID')
   const id = numericId(media)
   const item = { id, caption: '', statusCode, suspReason: null, appealComment: null, appealSent: false, sortOrder }

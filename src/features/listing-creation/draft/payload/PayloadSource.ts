@@ -12,15 +12,15 @@ import { ConstructorMode } from './constants'
 import { getFieldValueByMode } from './fieldValues'
 import { RepositoryHelpers } from './RepositoryHelpers'
 
-/** A state that the listing may have on the server, with the fields that were visible then. */
+/** A version of the draft, as read from the server or sent there, with the fields that were visible at the time. */
 export interface EarlierDraft {
   draft: ListingCreationEntity
   visibility: Partial<FieldsVisibility>
-  /** Only for a save whose response was lost. */
+  /** The listing's data before this version was saved, and as sent. Only set if the response to the save was lost. */
   save?: Pick<UnconfirmedSave<Answers>, 'before' | 'sent'>
 }
 
-/** Everything that a payload is built from. New listings have no permissions yet, and no `earlier` states. */
+/** All data for building a payload. New listings have no permissions yet, and no earlier versions on the server. */
 export class PayloadSource {
   readonly isUpdate: boolean
   private readonly config: readonly FieldConfig[]
@@ -49,26 +49,29 @@ export class PayloadSource {
 
   /**
    * Returns a field's value for the payload, or undefined if the market lacks the field or the agent may not change it.
-   * Every member of a payload goes through here, so that answers to hidden questions are never sent.
+   * Read all fields with this method, so that answers to hidden questions are never sent.
    */
   valueOf<T>(field: FieldName, value: T | null | undefined, key?: ListingEditPermissionsKey): T | null | undefined {
     return this.isUpdate && !this.isEditable(field, key) ? undefined : this.ifVisible(flagOf(field), value)
   }
 
-  /** Like `valueOf`, for values without a permission. */
+  /** Returns what to send for a field, depending on its visibility. With a permission, use `valueOf` instead. */
   ifVisible<T>(flag: keyof FieldsVisibility, value: T | null | undefined): T | null | undefined {
     return this.visibility[flag] ? getFieldValueByMode(true, value, this.mode) : this.valueIfHidden(flag)
   }
 
-  /** Like `valueOf`, for codes that the draft stores as one string. An empty list clears the old codes. */
+  /**
+   * Returns the codes to send for a field that the draft stores as a comma-separated string. An empty list clears the
+   * codes on the server.
+   */
   codesOf(field: FieldName, joined: string | null): string[] | undefined {
     const codes = this.valueOf(field, RepositoryHelpers.stringToArray(joined))
     return codes === null ? [] : codes
   }
 
   /**
-   * Returns the value for a hidden field. Null clears it in an update, unless it was hidden before, too: then the agent
-   * has never seen its value.
+   * Returns what to send for a hidden field. In an update, null clears the field. If the field was already hidden
+   * before, returns undefined to keep its value, which the agent has never seen.
    */
   valueIfHidden(flag: keyof FieldsVisibility): null | undefined {
     const wasHidden = this.earlier.length > 0 && this.earlier.every(({ visibility }) => visibility[flag] === false)

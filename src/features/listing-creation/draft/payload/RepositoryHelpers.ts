@@ -18,7 +18,7 @@ const maxHeadlineLength = 70
 
 const mainLocale = (profile: BuildProfile) => (profile === BuildProfile.Thailand ? 'th' : 'en')
 
-/** The draft can't be sent yet, because it lacks a headline or a description. */
+/** Thrown if a draft can't be sent yet, because it lacks a headline or a description. */
 export class MissingTextError extends NotDoneError {
   override name = 'MissingTextError'
 }
@@ -28,12 +28,15 @@ const floorPattern = /^\s*(?:(?:#|l|lv|lvl|level|f|fl|floor|tingkat|aras|ชั�
 /** Finds the unit in "#12-05" and "12-05", but not in "10-12", which may be a range of floors. */
 const unitPattern = /^\s*(?:#\s*\w+\s*-\s*|\d+\s*-\s*(?=0))(\w+)/
 
-/** The service only accepts digits. "13A" becomes 13, but "B2" and "LG2" must not become the second floor. */
+/**
+ * Returns the floor as digits, because the service accepts nothing else. "13A" becomes 13, but "B2" and "LG2" must not
+ * become the second floor.
+ */
 function sanitizeFloor(floor?: Text): string | undefined {
   return floor?.match(floorPattern)?.[1]?.padStart(2, '0')
 }
 
-/** Some agents enter the unit together with the floor. */
+/** Returns the unit number. If it is missing, looks in the floor field, where some agents enter both. */
 function unitOf({ locationAddressFloor: floor, locationAddressUnit: unit }: Unit): Text {
   return unit || floor?.match(unitPattern)?.[1]
 }
@@ -49,7 +52,7 @@ function nullToUndefined<T>(value: T): T {
   return Object.fromEntries(Object.entries(value).map(([name, each]) => [name, nullToUndefined(each)])) as T
 }
 
-/** Drops undefined members, and records that have no others. Lists stay, even empty ones. */
+/** Removes undefined properties, and objects that are empty without them. Keeps empty arrays. */
 function removeEmpty<T>(value: T): T {
   if (Array.isArray(value)) {
     return value.map(removeEmpty).filter(each => each !== undefined) as T
@@ -65,7 +68,10 @@ function getListerContact({ lister }: Pick<Listing, 'lister'>, type: string): st
   return lister?.metaByType?.[lister.type]?.contacts?.find(contact => contact.type === type)?.value
 }
 
-/** Returns the text in the build's main language or for its own marketplace, or the other one if not `isPrimary`. */
+/**
+ * Returns a headline or a description. In Thailand, the primary text is in Thai, and the secondary one in English. In
+ * other markets, the primary text is for the build's own marketplace, and the secondary one for the other marketplace.
+ */
 function getHeadlineDescription(
   listing: Pick<Listing, 'headlines' | 'descriptions'>,
   isPrimary: boolean,
@@ -110,7 +116,6 @@ function textsOf(draft: Draft, kind: 'Headline' | 'Description'): ListingText[] 
   return draft[`secondary${kind}Text`] ? [entry('primary'), entry('secondary')] : [entry('primary')]
 }
 
-/** Helpers to build payloads and to read listings. */
 export const RepositoryHelpers = {
   sanitizeFloor,
   unitOf,

@@ -1,10 +1,11 @@
 import { isRecord } from '@platform/isRecord'
 
-/** Members that are always sent whole, because their parts depend on each other. */
+/** Properties that are always sent completely, because their parts depend on each other. */
 const undivided = ['listingType', 'lister', 'locationLevels']
 
 /**
- * Returns the parts of a payload that differ from any earlier one. Other parts may have been changed elsewhere since.
+ * Returns the parts of a payload that differ from at least one earlier payload. Leaves out unchanged parts, because
+ * they may have been changed elsewhere since.
  */
 export function changesOf<T>(payload: T, earlier: readonly unknown[], name = ''): T | undefined {
   const text = JSON.stringify(payload)

@@ -1,4 +1,4 @@
-/** Whether there is central air conditioning, by its hours. Null if the agent prefers not to say. */
+/** Maps codes for air conditioning hours to whether there is central air conditioning. "PNTS": prefer not to say. */
 export const CentralAirconMap: Readonly<Record<string, boolean | null>> = { '24': true, '0': false, PNTS: null }
 
 export const TOWNSHIP_LEVEL = '700'

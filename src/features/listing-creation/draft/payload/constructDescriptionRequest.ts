@@ -8,7 +8,10 @@ import { usualUnit } from './constructUnitDimensions'
 /** Kinds of places to look for near the home. */
 const amenities = 'subway_station,school,supermarket,shopping_mall'
 
-/** Builds the request to the text generator, without hidden data. `room` is the name of a rented room's type. */
+/**
+ * Builds the request to the text generator. Leaves out fields that the editor hides and, if the location is hidden, the
+ * exact address. `room` is the name of the room type, for rented rooms.
+ */
 export function constructDescriptionRequest(
   home: ListingCreationEntity,
   visibility: FieldsVisibility,

@@ -37,12 +37,15 @@ function constructLocationAddress(source: PayloadSource): Location['address'] {
         ? Boolean(isNumberMasked)
         : undefined
   }
-  // In a new listing, flags alone don't make an address.
+  // Omit a new listing's address if all of its values are empty or false.
   const hasAddress = isUpdate || Object.values(address).some(Boolean)
   return hasAddress ? address : undefined
 }
 
-/** Omits the estate if the agent lacks the permission to change it, because null would clear it. */
+/**
+ * Returns the estate of an HDB (public housing) flat. Omits the estate if the agent lacks the permission to change it,
+ * because null would clear it.
+ */
 function constructHdbEstate(source: PayloadSource): Location['hdbEstate'] {
   const { draft, visibility, isUpdate } = source
   const { HdbEstate } = ListingEditPermissionsKey

@@ -10,7 +10,7 @@ type Project = NonNullable<ListingPayload['project']>
 type VerifiedProject = Project['metaByType']['verified']
 type UnverifiedProject = Project['metaByType']['unverified']
 
-/** Without a project ID, the building counts as entered by hand. */
+/** Returns the listing's building. Without a project ID, the building counts as entered by hand. */
 export function constructProjectInfo(source: PayloadSource): Project | undefined {
   const { projectIsVerified, projectId } = source.draft
   if (!projectIsVerified || !projectId) {
@@ -66,7 +66,7 @@ function updatedName(source: PayloadSource) {
   return isEditable ? source.draft.locationText?.trim() : undefined
 }
 
-/** Parses a year or a number of floors. 0 means that none was given. */
+/** Parses a year or a number of floors. Returns undefined for 0, which stands for a missing value. */
 const countOf = (value: number | string | null) => Number.parseInt(String(value), 10) || undefined
 
 function constructLocationPoint({ draft, isUpdate, earlier }: PayloadSource) {

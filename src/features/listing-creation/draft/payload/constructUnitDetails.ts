@@ -22,7 +22,7 @@ export function constructUnitDetails(source: PayloadSource, landAreaUnit: string
   ])
   return {
     ...Object.fromEntries(facts),
-    // The service doesn't accept an open answer here.
+    // The service requires a value here, so send "no" for an unanswered question.
     tenantEligibility: Boolean(source.visibility.isTenantEligibilityVisible && draft.unitDetailsTenantEligibility),
     configuration: constructUnitConfiguration(source),
     dimensions: constructUnitDimensions(source, landAreaUnit),
@@ -88,7 +88,10 @@ function isBumiLot({ draft, visibility }: PayloadSource): boolean | null | undef
   return answer === 'true' ? true : answer === 'false' ? false : null
 }
 
-/** If the agent prefers not to state the hours, the service gets no value for `centralAircon`, either. */
+/**
+ * Returns the air conditioning hours, and whether there is central air conditioning. The latter is null if the agent
+ * prefers not to state the hours.
+ */
 function centralAircon(source: PayloadSource): UnitDetails {
   const { unitDetailsCentralAirconHours: hours, unitDetailsCentralAircon: stored } = source.draft
   const sentHours = source.valueOf(FieldName.UnitDetailsCentralAirconHours, hours, Key.Airconditioning)

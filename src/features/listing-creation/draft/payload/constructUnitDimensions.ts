@@ -7,7 +7,7 @@ import type { PayloadSource } from './PayloadSource'
 type Dimensions = NonNullable<NonNullable<ListingPayload['unitDetails']>['dimensions']>
 type Value = number | null | undefined
 
-/** Unit of floor and room sizes that were stored without one. */
+/** Returns the default unit of floor and room sizes, for sizes that were stored without a unit. */
 export const usualUnit = (profile: BuildProfile) => (profile === BuildProfile.Thailand ? 'sqm' : 'sqft')
 
 export function constructUnitDimensions(source: PayloadSource, landAreaUnit: string | undefined): Dimensions {

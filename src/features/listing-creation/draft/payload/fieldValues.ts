@@ -2,7 +2,10 @@ import { ConstructorMode } from './constants'
 
 type Empty = null | undefined
 
-/** Returns undefined for a hidden field. Empty values become null in an update, and undefined in a new listing. */
+/**
+ * Returns a field's value for the payload, or undefined for a hidden field. Empty values become null in an update, and
+ * undefined in a new listing.
+ */
 export function getFieldValueByMode<T>(
   isVisible: boolean | undefined,
   value: T | Empty,
@@ -13,7 +16,7 @@ export function getFieldValueByMode<T>(
   return mode === ConstructorMode.Update ? null : undefined
 }
 
-/** With `isZeroForNull`, null counts as 0. */
+/** Returns the value as a number, or undefined for a hidden field. With `isZeroForNull`, null becomes 0. */
 export function getNumberFieldValue(value: unknown, isVisible?: boolean, isZeroForNull = false): number | undefined {
   if (!isVisible || value === undefined || (value === null && !isZeroForNull)) return undefined
   const number = Number(value)

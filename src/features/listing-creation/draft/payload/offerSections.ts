@@ -5,7 +5,7 @@ import { getNumberFieldValue } from './fieldValues'
 import type { EarlierDraft, PayloadSource } from './PayloadSource'
 import { RepositoryHelpers } from './RepositoryHelpers'
 
-/** A lister's contact types, with the draft's field for each. */
+/** Contact details of the lister, the agent in charge of the listing: type in the payload, and field in the draft. */
 export const listerContacts = [
   ['name', 'listerName'],
   ['mobile', 'listerMobile'],
@@ -15,8 +15,8 @@ export const listerContacts = [
 ] as const
 
 /**
- * Omits a lister without contacts: then the agent is the lister. Sends the empty list if the contacts have just been
- * cleared.
+ * Returns the lister's contact details, or nothing if there are none, because the agent is the lister then. If contact
+ * details have just been cleared, returns an empty list, which clears them on the server, too.
  */
 export function constructContactInfo(source: PayloadSource): ListingPayload {
   const contacts = listerContacts.flatMap(([type, field]) => {
@@ -30,12 +30,15 @@ export function constructContactInfo(source: PayloadSource): ListingPayload {
       (source.earlier.some(hasContacts) && !hasContacts(source)))
   if (contacts.length === 0 && !isEmptied) return {}
   const licence = source.valueOf(FieldName.ListerLicense, source.draft.listerLicense)
-  // The lister may be an agency.
+  // Without a lister type, the lister is an agent, not an agency.
   const type = source.draft.listerType ?? 'agent'
   return { lister: { type, metaByType: { [type]: { licence, contacts } } } }
 }
 
-/** Reads the switch, because turning it off and on again clears the sub-type, but keeps the auction's date. */
+/**
+ * Returns whether the listing is an auction. Reads the auction switch instead of the sub-type, because turning the
+ * switch off and on again clears the sub-type, but keeps the auction's date.
+ */
 function isAuction({ draft, visibility }: PayloadSource): boolean {
   return visibility.isAuctionVisible === true && (draft.auctionDateToggled ?? Boolean(draft.datesAuction))
 }
@@ -94,7 +97,8 @@ export function constructPricingSection(source: PayloadSource): ListingPayload {
 }
 
 /**
- * The note belongs to another step, so an update must not clear it when it is hidden for lack of a reference number.
+ * Returns the reference number, and its note if that field is visible. Omits a hidden note, because null would clear it
+ * on the server.
  */
 export const constructReferenceInfo = (source: PayloadSource): ListingPayload => ({
   referenceNumber: source.valueOf(FieldName.ReferenceNumber, source.draft.referenceNumber),
@@ -106,7 +110,7 @@ export const constructReferenceInfo = (source: PayloadSource): ListingPayload =>
 export const getParkingFee = (source: PayloadSource): string | null | undefined =>
   source.valueOf(FieldName.ParkingFee, source.draft.parkingFee, ListingEditPermissionsKey.ParkingFees)
 
-/** Omits a missing headline or description, which only new listings must have. */
+/** Omits an empty headline or description. Only new listings need both. */
 export function constructHeadlineAndDescriptionForUpdate({ draft }: PayloadSource): ListingPayload {
   return {
     headlines: draft.primaryHeadlineText ? RepositoryHelpers.convertHeadline(draft) : undefined,

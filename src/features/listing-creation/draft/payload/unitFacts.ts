@@ -4,7 +4,10 @@ import { ListingEditPermissionsKey as Key } from '@service/wrapper-listings/List
 
 export type Fact = readonly [field: FieldName & keyof ListingCreationEntity, key?: Key]
 
-/** Members of `unitDetails` that are sent unchanged, each with its field and the permission that may lock it. */
+/**
+ * Properties of `unitDetails` that are copied from the draft, each with its draft field and the permission that may
+ * lock the field.
+ */
 export const unitFacts = {
   rentalType: ['unitDetailsRentalType', Key.RentalType],
   roomType: ['unitDetailsRoomType'],

@@ -6,16 +6,16 @@ export type Draft = Writable<ListingCreationEntity>
 type Fields = readonly (keyof ListingCreationEntity)[]
 
 /**
- * Remembers drafts as they were under earlier answers, to restore dependent fields if the agent returns to such an
- * answer.
+ * Remembers earlier states of drafts. If the agent returns to an earlier answer, the values of the dependent fields are
+ * restored.
  */
 @singleton()
 export class FormerAnswers {
   private readonly drafts = new Map<string, Draft>()
 
   /**
-   * Changes the answer to these questions. The dependent fields get the values that they had under the new answer
-   * before, or else those in `defaults`, or none.
+   * Changes the answer to these questions. If the agent has given the new answer before, restores the dependent fields.
+   * Otherwise, sets them to `defaults`, or clears them.
    */
   change(draft: Draft, questions: Fields, answer: Partial<Draft>, dependent: Fields, defaults?: Partial<Draft>): void {
     const former = this.remember(draft, questions)
@@ -35,7 +35,7 @@ export class FormerAnswers {
     }
   }
 
-  /** Returns the draft as it was under another answer, or undefined if the agent has never chosen that. */
+  /** Returns the draft as it last was with this answer, or undefined if the agent has never given it. */
   findUnder(draft: Draft, questions: Fields, answer: Partial<Draft>): Draft | undefined {
     return this.drafts.get(keyOf({ ...draft, ...answer }, questions))
   }

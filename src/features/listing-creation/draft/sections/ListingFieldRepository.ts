@@ -4,7 +4,7 @@ import { ListingDao } from '@core/database/ListingDao'
 
 type Field = keyof ListingCreationEntity
 
-/** Methods that only store their arguments, with the fields that they write, in the order of the arguments. */
+/** The fields that each setter writes, in the order of its arguments. */
 const fieldsOf = {
   updatePropertyType: ['propertyType', 'projectPropertyTypeText'],
   updatePropertySubType: ['propertySubType', 'projectPropertySubTypeText'],
@@ -69,7 +69,7 @@ const fieldsOf = {
   updateFloorSize: ['unitDetailsFloorSizeValue', 'unitDetailsFloorSizeUom'],
   updateFloorWidth: ['unitDetailsFloorWidthValue'],
   updateFloorLength: ['unitDetailsFloorLengthValue'],
-  /** The last field is the unit shown to Thai agents, if it differs from the stored one. */
+  /** The last field is the unit in which Thai agents see the land size, which is stored in square metres. */
   updateLandSize: ['unitDetailsLandSizeValue', 'unitDetailsLandSizeUom', 'unitDetailsLandSizeShownUom'],
   updateLandSizeUnit: ['unitDetailsLandSizeUom'],
   updateLandWidth: ['unitDetailsLandWidthValue'],
@@ -126,7 +126,7 @@ type Writer<F extends readonly Field[]> = (
   ...values: { [I in keyof F]?: ListingCreationEntity[F[I]] }
 ) => Promise<ListingCreationEntity>
 
-/** An omitted value clears its field. */
+/** All these methods clear a field if its value is omitted. */
 export type ListingFieldRepository = { [W in keyof typeof fieldsOf]: Writer<(typeof fieldsOf)[W]> } & Pick<
   FieldWriters,
   'updateField'

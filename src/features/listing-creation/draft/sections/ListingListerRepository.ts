@@ -19,8 +19,9 @@ export class ListingListerRepository {
   }
 
   /**
-   * `entry` is the licence in the register. Also sets the lister's name from there, unless `isNameKept` is true and
-   * there is a name. Does nothing if the agent has entered another number meanwhile.
+   * Stores whether the lister's licence still has to be verified, and the lister's name from `entry`, the licence's
+   * entry in the public register. With `isNameKept`, an existing name stays. Does nothing if the agent has entered
+   * another licence meanwhile.
    */
   updatePendingFetchLicense(
     draftId: string,

@@ -24,8 +24,8 @@ export class ListingLocationRepository {
   }
 
   /**
-   * Changes the state, city, district or postal code. Clears the places inside the previous one, and the point on the
-   * map.
+   * Changes the state, city, district or postal code. Clears smaller places that belong to the previous one, and the
+   * position on the map.
    */
   choosePlace(
     draftId: string,
@@ -37,10 +37,12 @@ export class ListingLocationRepository {
       const wasAnswered = Boolean(before)
       const formerPoint = this.former.remember(draft, placeFields)
       const formerTownship = this.former.remember(draft, townshipQuestions)
-      // A first answer isn't a move: an agent who started with the district keeps it when choosing the state.
+      // If this level was empty before, keep the smaller places: an agent who started with the district keeps it when
+      // selecting the state.
       this.former.change(draft, [level], { [level]: code }, wasAnswered ? placesInside[level] : [])
       if (wasAnswered) formerTownship.restore(townshipFields)
-      // A known project has its own point. A first answer or a longer postal code only makes the location more precise.
+      // Keep the map position of a project. Also keep the position if the answer only adds detail, because this level
+      // was empty, or because the postal code has more digits now.
       const isOfProject = draft.projectIsVerified && draft.projectId
       const isMorePrecise = !before || (level === 'postalCode' && code?.startsWith(before))
       if (!isOfProject && !(isMorePrecise && latitude)) formerPoint.restore(['latitude', 'longitude'])
@@ -77,7 +79,7 @@ export class ListingLocationRepository {
   returnToBuilding(draftId: string): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
       const former = this.former.findUnder(draft, buildingQuestions(draft), {})
-      // A project that couldn't be loaded when the listing was opened was stored without its location and name.
+      // If a project couldn't be loaded when the listing was opened, the draft lacks the project's location and name.
       const isIncomplete = former?.projectId && !former.projectName
       const restoredFields = isIncomplete
         ? restoredWithBuilding.filter(field => former[field] != null && !isAddressField(field))
@@ -93,13 +95,13 @@ const townshipFields = ['township', 'townshipText'] as const
 const townshipQuestions = ['state', 'city', 'listingInTownship'] as const
 const placesInside = { state: ['district', 'city'], city: [], district: [], postalCode: [] } as const
 
-/** Returns the questions that identify a building. One entered by hand is identified by its name. */
+/** Returns the fields that identify a building. A building entered by hand is identified by its name. */
 export const buildingQuestions = ({ projectId }: Pick<Draft, 'projectId'>) =>
   projectId
     ? (['projectCategoryTypeCode', 'projectId'] as const)
     : (['projectCategoryTypeCode', 'projectId', 'propertyName'] as const)
 
-/** Fields that are cleared with another building or another category. */
+/** Fields that are cleared when the agent selects another building or another category. */
 export const buildingFields = [
   'region',
   'state',
@@ -136,7 +138,10 @@ export const buildingFields = [
   'projectLocationId'
 ] as const
 
-/** Returns whether saved listings contain this part of a known project's address. Never mix those of two addresses. */
+/**
+ * Returns whether a field belongs to the project's address, as stored in saved listings. Restore these fields together
+ * or not at all, because the draft would otherwise mix two addresses.
+ */
 const isAddressField = (field: string) => ['projectLocationId', 'postalCode', 'street', 'hdbEstate'].includes(field)
 
 const clearedWithBuilding = [
@@ -148,7 +153,10 @@ const clearedWithBuilding = [
   'projectLegacyId'
 ] as const
 
-/** What the project search doesn't know about a building, or about this home in it. */
+/**
+ * Fields that the project search doesn't return. If the agent enters a building by hand and then finds it in the
+ * search, these fields keep their values.
+ */
 const keptForFoundBuilding = [
   'titleType',
   'landTitleType',

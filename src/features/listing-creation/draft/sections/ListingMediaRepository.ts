@@ -10,7 +10,10 @@ import { ProjectMedia } from '../media/ProjectMedia'
 
 const parts = [MediaUploads, MediaStatuses, MediaEdits, MediaCaptions, MediaOrder, ProjectMedia] as const
 
-/** Changes go to the server first and then into the draft, except for the selection of project media. */
+/**
+ * Changes the media of a listing, first on the server and then in the draft. Only the selection of project media is
+ * stored in the draft first.
+ */
 @singleton(AiVideoApi, ...parts)
 export class ListingMediaRepository extends facadeOf(...parts) {
   constructor(

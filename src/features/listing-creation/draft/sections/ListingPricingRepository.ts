@@ -26,7 +26,7 @@ const dateText = (date: string | null, format: Intl.DateTimeFormatOptions) =>
 
 type PrimaryTexts = Partial<Record<'primaryHeadlineText' | 'primaryDescriptionText', string>>
 
-/** The draft before texts were generated, and the texts written into it. */
+/** The draft before its texts were generated, and the generated texts. */
 export interface Rewrite {
   before: ListingCreationEntity
   written: PrimaryTexts
@@ -82,14 +82,15 @@ export class ListingPricingRepository {
       draft.lowestTransactedPrice = prices.lowestTransactedPrice
       draft.highestTransactedPrice = prices.highestTransactedPrice
       draft.latestTransactedPrice = lastTransaction?.price
-      // Clear the date if there is none, because the stored one belongs to an older price.
+      // Clear the date if the response has none, because the stored date belongs to an older price.
       draft.latestTransactionDate = dateText(lastTransaction?.date ?? null, { month: 'short', year: 'numeric' })
     })
   }
 
   /**
-   * Generates the primary headline and description. Failed attempts count, too. Keeps what the agent types meanwhile,
-   * and all existing texts if `mayReplace` returns false by then.
+   * Generates the primary headline and description, and counts the attempt in `attemptsMade`, even if it fails. Never
+   * replaces what the agent types meanwhile. If `mayReplace` returns false when the response arrives, only fills empty
+   * texts.
    */
   async generateDescription(
     draftId: string,
@@ -135,8 +136,8 @@ export class ListingPricingRepository {
   }
 
   /**
-   * Copies the primary headline and description over the secondary ones. Resolves to undefined if a primary one is
-   * missing.
+   * Replaces the secondary headline and description with copies of the primary ones. Resolves to undefined if a primary
+   * text is missing.
    */
   async updateSecondaryHeadlineDescription(draftId: string): Promise<ListingCreationEntity | undefined> {
     let isWritten = false

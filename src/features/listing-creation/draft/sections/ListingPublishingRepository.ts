@@ -8,7 +8,7 @@ import type { Marketplace } from '@service/wrapper-listings/Marketplace'
 type Id = number | string
 type BodyOf<M extends 'publishListingV2' | 'repostListingV2' | 'reactivateListingV2'> = Parameters<DorvelleApi[M]>[1]
 
-/** Requests that cost credits, so each is sent only once, without retries. */
+/** Sends requests that cost credits. Each is sent only once, without retries. */
 @singleton(AdsProductsApi, DorvelleApi, PreviewApi)
 export class ListingPublishingRepository {
   constructor(

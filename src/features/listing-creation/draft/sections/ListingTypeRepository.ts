@@ -18,15 +18,15 @@ export class ListingTypeRepository {
   updateCategoryType(draftId: string, code?: string | null): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
       if (draft.listingId && !draft.projectCategoryTypeCode) {
-        // A listing that was saved without a sub-type comes back without its category. Keep its answers, whichever the
-        // agent chooses next.
+        // A listing that was saved without a property sub-type has no category when it is reopened. Remember its
+        // answers for both categories, so that they are restored whichever one the agent selects.
         for (const projectCategoryTypeCode of ['R', 'C']) {
           for (const questions of [categoryQuestion, offerQuestions])
             this.former.remember({ ...draft, projectCategoryTypeCode }, questions)
         }
       }
       const formerCategory = this.former.remember(draft, categoryQuestion)
-      // Keep the lease: a first answer doesn't replace another property.
+      // Keep the lease when the agent selects a category for the first time, because the property is still the same.
       const { leaseCode, leaseText } = draft
       const lease = !draft.projectCategoryTypeCode && { leaseCode, leaseText }
       this.former.change(draft, offerQuestions, { projectCategoryTypeCode: code }, offerFields)
@@ -34,7 +34,7 @@ export class ListingTypeRepository {
     })
   }
 
-  /** Clears the sub-type, which belongs to the previous type. */
+  /** Stores the property type. Clears the sub-type, or restores it if the agent has selected this type before. */
   choosePropertyType(draftId: string, code?: string | null, text?: string | null): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
       const answer = { propertyType: code, projectPropertyTypeText: text }
@@ -72,8 +72,8 @@ export class ListingTypeRepository {
 }
 
 /**
- * Houses and land are saved with a visible unit number, although the agent was never asked. A flat must not inherit
- * that.
+ * Hides the unit number by default again. Houses and land are saved as if the agent had chosen to show it, so after a
+ * change to a flat, the flat's number would be public.
  */
 function hideUnitNumber(draft: Draft) {
   if (!draft.locationAddressUnit) draft.locationMaskUnitNumber = true
@@ -87,7 +87,7 @@ const categoryDefaults = {
   mediaIncluded: []
 }
 
-/** Answers that a home and an office don't share, whatever their location and offer type. */
+/** Answers that are cleared when the category changes, for example from a home to an office. */
 const propertyFields = [
   ...buildingFields,
   'projectName',

@@ -32,16 +32,19 @@ export class ListingUnitDetailsRepository {
     })
   }
 
-  /** Returns the answers given before this question was answered. They apply whichever option the agent chooses. */
+  /**
+   * Returns the draft as it was before the agent answered this question. When an option is selected for the first time,
+   * the fields that depend on it get their values from that draft.
+   */
   private answersBefore(draft: Draft, questions: readonly (keyof Draft)[], question: keyof Draft): Partial<Draft> {
     return (draft[question] ? this.former.findUnder(draft, questions, { [question]: null }) : draft) ?? {}
   }
 }
 
-/** Fields that are cleared for an auction, and restored afterwards. */
+/** Fields that are cleared when the listing becomes an auction, and restored when it no longer is one. */
 export const availabilityFields = ['unitDetailsIsAvailableNow', 'datesAvailable'] as const
 
-/** Questions that decide what is offered. Homes for rent have other fields than offices for sale. */
+/** Questions that determine which other fields are shown: homes for rent have other fields than offices for sale. */
 export const offerQuestions = ['projectCategoryTypeCode', 'listingTypeCode'] as const
 
 const tenancyFields = [

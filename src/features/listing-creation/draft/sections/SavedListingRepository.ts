@@ -22,7 +22,10 @@ import { type Answers, readListing } from '../readListing'
 import { rejectedMembers } from '../rejectedMembers'
 import { ListingPricingRepository } from './ListingPricingRepository'
 
-/** The update's response was lost, so it may or may not have been saved. Sending it again does no harm. */
+/**
+ * Thrown if the response to an update was lost. The update may have been saved. It is idempotent, so it can be sent
+ * again.
+ */
 export class UnconfirmedUpdateError extends Error {
   override name = 'UnconfirmedUpdateError'
 
@@ -31,7 +34,10 @@ export class UnconfirmedUpdateError extends Error {
   }
 }
 
-/** The new listing exists, but couldn't be read back. The next save reads it instead of creating another one. */
+/**
+ * Thrown if a new listing was created, but couldn't be read back. The next save reads it instead of creating another
+ * one.
+ */
 export class UnreadListingError extends Error {
   override name = 'UnreadListingError'
 
@@ -55,12 +61,13 @@ const checkDelays = [0, 2000]
 )
 export class SavedListingRepository {
   /**
-   * States that a listing may have on the server, by draft ID: as last read or saved, and as sent since without a
-   * response.
+   * Versions of each draft that may be on the server: the one last read or saved, and later ones that were sent, but
+   * got no response.
    */
   private readonly knownStates = new Map<string, readonly EarlierDraft[]>()
   /**
-   * IDs of drafts that had secondary texts, for the other marketplace, when opened. The agent may have written those.
+   * IDs of drafts that already had texts for the other marketplace when they were opened. Don't replace these texts
+   * without asking, because the agent may have written them.
    */
   private readonly draftsWithSecondaryTexts = new Set<string>()
 
@@ -74,11 +81,14 @@ export class SavedListingRepository {
     private profile: BuildProfile
   ) {}
 
-  /** Creates a draft, blank or from the server. `categories` are those that the agent may list, comma-separated. */
+  /**
+   * Creates a draft, blank or from the server. `categories` are the property categories that the agent may list,
+   * comma-separated.
+   */
   async prepareListing(listingId?: number | null, categories?: string | null): Promise<ListingCreationEntity> {
     if (!listingId) {
       return this.drafts.upsertListing(null, draft => {
-        // With a single category, there is nothing to choose.
+        // If the agent may only list one category, select it.
         if (!categories || categories.includes(',')) return
         draft.projectCategoryTypeCode = categories
         draft.locationMaskUnitNumber = true
@@ -94,8 +104,8 @@ export class SavedListingRepository {
   }
 
   /**
-   * Creates the listing on the server. If it can't be read back, the draft still gets its ID, so it isn't created
-   * twice.
+   * Creates the listing on the server. Stores the listing's ID in the draft before reading the listing back, so that a
+   * failure there can't lead to a second listing.
    */
   async createListing(draft: ListingCreationEntity, visibility: FieldsVisibility): Promise<void> {
     const landUnit = await this.usualLandUnit()
@@ -110,14 +120,14 @@ export class SavedListingRepository {
     await this.readNewListing(draft.id)
   }
 
-  /** Allows the secondary texts to be replaced with copies of the primary ones. */
+  /** Allows the texts for the other marketplace to be replaced with copies of the primary headline and description. */
   allowReplacingSecondaryTexts(draftId: string): void {
     this.draftsWithSecondaryTexts.delete(draftId)
   }
 
   /**
-   * Updates the listing, and resolves to the draft that matches it now. If the response is lost, reads the listing to
-   * find out whether the update was saved.
+   * Updates the listing, and resolves to the draft as saved. If the response is lost, reads the listing to find out
+   * whether the update was saved.
    */
   async updateListing(draft: ListingCreationEntity, visibility: FieldsVisibility): Promise<ListingCreationEntity> {
     if (!draft.statusCode) await this.readNewListing(draft.id)
@@ -156,7 +166,7 @@ export class SavedListingRepository {
     return newest
   }
 
-  /** Replaces unchanged fields that are sent with a changed one by the server's current values. */
+  /** Loads current values for unchanged fields that have to be sent together with a changed one. */
   private async withServerValues(draft: ListingCreationEntity, earlier: readonly EarlierDraft[], found: Answers) {
     const fields = unchangedFieldsToSend(draft, earlier, this.profile)
     if (fields.length === 0) return draft
@@ -167,7 +177,7 @@ export class SavedListingRepository {
     return { ...draft, ...newest }
   }
 
-  /** If the service rejects the secondary texts, sends copies of the primary ones instead. */
+  /** Sends the draft. If texts for the other marketplace are rejected, sends copies of the primary texts. */
   private sendTexts<T>(draft: ListingCreationEntity, send: (draft: ListingCreationEntity) => Promise<T>): Promise<T> {
     return send(draft).catch(async error => {
       if (!this.mayCopyTexts(draft, error)) throw error
@@ -177,7 +187,10 @@ export class SavedListingRepository {
     })
   }
 
-  /** Returns false if the agent may have written the secondary texts. */
+  /**
+   * Returns whether the texts for the other marketplace may be replaced with copies of the primary texts. False if the
+   * agent may have written them.
+   */
   private mayCopyTexts(draft: ListingCreationEntity, error: unknown) {
     const isMalaysian = this.profile === BuildProfile.Malaysia || this.profile === BuildProfile.Sembrio
     const isRewritten =

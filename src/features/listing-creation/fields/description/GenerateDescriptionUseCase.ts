@@ -9,7 +9,7 @@ import { codesOf } from '../unit-details/codeLists'
 
 type References = readonly Pick<ReferenceDataEntity, 'type' | 'code' | 'description'>[]
 
-/** Generates the primary headline and description from the draft. Uses up an attempt. */
+/** Generates the primary headline and description from the draft. Counts towards the agent's monthly limit. */
 @transient(ListingRepository)
 export class GenerateDescriptionUseCase extends ObservableUseCase<
   [draftId: string, userId: string, references: References, mayReplace?: () => boolean],

@@ -10,14 +10,14 @@ import { ListingRepository } from '../../draft/ListingRepository'
 import { ListingRuleRepository } from '../../draft/rules/ListingRuleRepository'
 import type { TextKey } from '../../texts/useTexts'
 
-/** Error messages of the check. Each is the key of the text to show. */
+/** Text keys of the errors that this check can find. */
 export const HeadlineErrorKey = {
   Empty: 'empty_error',
   MaxLengthExceeded: 'headline_max_length_error',
   RuleBroken: 'headline_rule_error'
 } as const satisfies Record<string, TextKey>
 
-/** The service cuts off longer headlines. */
+/** Maximum length of a headline. The service cuts off longer ones. */
 export const MAX_HEADLINE_LENGTH = 70
 
 @transient(ListingRepository, ListingRuleRepository, buildProfileId)

@@ -61,8 +61,8 @@ export const [
 })
 
 /**
- * If the word check is down, the agent can continue, because posting repeats the check and waits for it. Changes to a
- * live listing have to wait here, because buyers see them as soon as they are saved.
+ * If the check for racist words is unavailable, the agent can continue, because posting repeats the check and waits for
+ * it. Changes to a live listing have to wait here, because buyers see them as soon as they are saved.
  */
 export const [nextActionAtom, nextActionResultAtom] = bindNext(
   [

@@ -10,7 +10,7 @@ import { propertyAtom } from '../useAtomProperty'
 import { generateDescriptionResultAtom } from './generationAtoms'
 import { MIN_DESCRIPTION_WORDS } from './ValidateDescriptionUseCase'
 
-/** What the step shows. Components subscribe to single members with `descriptionMember`. */
+/** Data that the description step shows. Components subscribe to single properties with `descriptionMember`. */
 export const descriptionUIAtom = atom(get => {
   const draft = get(listingAtom)
   const buildProfile = get(buildProfileAtom)
@@ -23,14 +23,14 @@ export const descriptionUIAtom = atom(get => {
     attempts,
     totalAttempts: draft?.totalAttempts ?? undefined,
     isAiGenerationVisible: get(fieldsVisibilityAtom).isPrimaryDescriptionTextVisible,
-    /** Each generation uses up an attempt, except in Thailand. */
+    /** Whether the agent can't generate texts now. The number of texts per month is limited, except in Thailand. */
     isAutoFillDisabled:
       get(generateDescriptionResultAtom)?.status === 'loading' ||
       (!isThailand && attempts !== undefined && attempts <= 0),
     isAiVideoNoteVisible:
       isVideoOffered && ELIGIBLE_PROPERTY_SUB_TYPES_FOR_AI_VIDEO.includes(draft?.propertySubType ?? ''),
     descriptionMinWordCount: MIN_DESCRIPTION_WORDS,
-    /** Whether the next save rewrites the texts for the other marketplace. */
+    /** The disclaimer says that the next save generates new texts for the other marketplace. */
     isDisclaimerVisible: get(secondaryTextsActionAtom) === 'rewrite',
     referenceNote: draft?.referenceNote ?? null,
     isReferenceNoteVisible: get(fieldsVisibilityAtom).isReferenceNoteVisible,

@@ -22,7 +22,7 @@ import { LoadAttemptDetailUseCase } from './LoadAttemptDetailUseCase'
 const userIdAtom = atom(get => get(currentUserAtom)?.id)
 const loadsAtom = atom(0)
 
-/** Reloads the number of attempts. */
+/** Reloads the number of texts that the agent can still generate. */
 export const loadAttemptDetailActionAtom = atom(null, (_get, set) => set(loadsAtom, loads => loads + 1))
 
 export const attemptDetailResultAtom = atomWithResult(
@@ -37,7 +37,7 @@ export const attemptDetailResultAtom = atomWithResult(
 
 const resultAtom = atom<Result<unknown> | undefined>(undefined)
 
-/** Result of the latest generation. Undefined before the first one. */
+/** Result of the latest text generation. Undefined before the first one. */
 export const generateDescriptionResultAtom = atom(get => get(resultAtom))
 
 const texts = ['primaryHeadlineText', 'primaryDescriptionText'] as const
@@ -48,10 +48,13 @@ const writtenTextsAtom = atom<Texts>({})
 /** The texts that the agent can switch to: their own from before a generation, or the generated ones. */
 export const otherTextsAtom = atom<{ areOwn: boolean; texts: Texts }>({ areOwn: true, texts: {} })
 
-/** Minimum length of a sentence that identifies a text. Shorter ones may occur in any text. */
+/**
+ * A text counts as based on another one if they share a sentence of at least this many characters. Shorter sentences
+ * may occur in any text.
+ */
 const minSentenceLength = 20
 
-/** Returns whether a text still contains a sentence of another one. Thai sentences end with a space. */
+/** Returns whether a text contains another text, or one of its longer sentences. In Thai, spaces separate sentences. */
 const containsSentenceOf = (text: string, other: string) =>
   text.includes(other) ||
   other.split(/[.!?\n]\s*| (?=[ก-๛])/).some(sentence => sentence.length >= minSentenceLength && text.includes(sentence))
@@ -74,7 +77,7 @@ const rememberOwnTextsAtom = atom(null, (get, set, { before, written }: Rewrite)
 export const swapTextsAtom = atom(null, async (get, set) => {
   const shown = get(otherTextsAtom)
   await set(flushEditsAtom)
-  // Ignore a quick second press, which would read the old texts and lose the others.
+  // Ignore a quick second press. It would still read the old texts, and overwrite the version that isn't shown.
   if (get(otherTextsAtom) !== shown) return
   const { areOwn, texts: others } = shown
   const present = texts.filter(name => name in others).map(name => [name, get(draftFieldFamily(name))])
@@ -99,7 +102,7 @@ export const generateDescriptionActionAtom = atom(null, async (get, set): Promis
   const mayReplace = () => get(currentScreenAtom) === screen
   const result = await lastValueFrom(invoke(GenerateDescriptionUseCase, draftId, userId, references, mayReplace))
   if (result.status === 'success') set(rememberOwnTextsAtom, result.data)
-  // The request may have used up an attempt, or failed because none was left.
+  // Reload how many texts are left: the failed request may have counted, or there may have been none left.
   else await lastValueFrom(invoke(LoadAttemptDetailUseCase, draftId, userId))
   set(resultAtom, result)
   set(validatePrimaryHeadlineAction)

@@ -94,7 +94,7 @@ export const setListerLicenseActionAtom = atom(null, (get, set, license: string)
   return set(storeLicenseAtom, license)
 })
 
-/** The last licence for which the register has supplied the lister's name, by draft ID. */
+/** For each draft ID, the last licence that was found in the public register, which also supplies the lister's name. */
 const namedLicensesAtom = atom(() => new Map<string, string>())
 
 /** Verifies the licence with the register, which also supplies the lister's name. */
@@ -105,7 +105,7 @@ export const verifyListerActionAtom = atom(null, async (get, set, isSilent?: boo
   const user = get(currentUserAtom)
   if (!draftId || !user) return
   const { isCorporateAccount, isListerNameDisabled, listerLicense } = get(listingTypeUIAtom)
-  // If the listing was saved with this licence, keep its name, which the agent may have edited.
+  // If the listing was saved with this licence, keep the lister's name, because the agent may have edited it.
   const saved = get(savedListingAtom)
   const isNameKept = !isListerNameDisabled && saved?.listerLicense === listerLicense
   const namedLicenses = get(namedLicensesAtom)
@@ -136,7 +136,7 @@ export const lookUpLicenseAtom = atom(null, async (get, set) => {
 const isPending = (verdict?: Result<unknown>) =>
   verdict?.status === 'failure' && verdict.exception instanceof PendingFetchLicense
 
-/** What is wrong with the licence. It is no error that a licence hasn't been verified yet. */
+/** The error to show for the licence. A licence that hasn't been verified yet is no error. */
 export const listerLicenseErrorAtom = atom(get => {
   const verdict = get(validateListerLicenseResultAtom)
   if (verdict?.status === 'failure' && verdict.exception instanceof EmptyListerLicense) return 'empty'
@@ -154,8 +154,8 @@ const checkLicenseAtom = atom(null, async (get, set, isSilent?: boolean) => {
 })
 
 /**
- * Checks the lister's contacts, which only companies enter. Starts with the licence, because the register supplies the
- * name.
+ * Checks the lister's contact details, which only companies enter. Checks the licence first, because that can fill in
+ * the lister's name from the public register.
  */
 export const checkListerAction: CheckAtom = atom(null, async (get, set, isSilent?: boolean) => {
   if (!get(listingTypeUIAtom).isContactInformationVisible) return success()

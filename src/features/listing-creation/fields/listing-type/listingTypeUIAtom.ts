@@ -13,7 +13,7 @@ const accountAtom = atom(get => {
   }
 })
 
-/** Which sections the step shows. Only companies have to name the agent in charge of the listing. */
+/** The sections that the step shows. The one for the agent in charge of the listing is only for company accounts. */
 export const listingTypeSectionsAtom = atom(get => {
   const profile = get(buildProfileAtom)
   const isSingapore = profile === BuildProfile.Singapore
@@ -41,7 +41,7 @@ export const listingTypeSectionsAtom = atom(get => {
   }
 })
 
-/** What the step shows. Components subscribe to single members with `useAtomProperty`. */
+/** Data that the listing type step shows. Components subscribe to single properties with `useAtomProperty`. */
 export const listingTypeUIAtom = atom(get => {
   const draft = get(listingAtom)
   const profile = get(buildProfileAtom)
@@ -73,11 +73,11 @@ export const listingTypeUIAtom = atom(get => {
     listerName: draft?.listerName,
     listerMobile: draft?.listerMobile,
     listerPhone: draft?.listerPhone,
-    /** One address per line. */
+    /** Email addresses, one per line. */
     listerEmail: draft?.listerEmail?.replaceAll(',', '\n'),
     listerLINEId: draft?.listerLineId
   }
 })
 
-/** A separate atom, so that the list keeps its identity while the draft changes. */
+/** A separate atom, so that the array keeps its identity while the draft changes. */
 const permissionAtom = atom(get => get(currentUserAtom)?.listingPermissionCategoryType?.split(',') ?? [])

@@ -70,8 +70,8 @@ export const rentalTypeAtom = createTiles('rentalTypes', [
 const longestTerm = 3
 
 /**
- * Lease terms. Only commercial property in Singapore has terms over three years. Elsewhere, three years stands for all
- * longer ones.
+ * Options for the lease term. Only commercial property in Singapore has options for more than three years. Elsewhere,
+ * the last option covers three years or more.
  */
 export const leaseTermAtom = atom(get => {
   const terms = getFieldOptions('leaseTerms', get(entriesAtom)).map(({ code, description }) => ({ code, description }))

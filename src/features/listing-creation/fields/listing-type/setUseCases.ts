@@ -19,7 +19,7 @@ export const SetAuctionDateUseCase = createSetUseCase((listings, { id, date }: {
 
 export const SetRentalTypeUseCase = createPassThroughUseCase('type', 'updateRentalType')
 
-/** A unit is available either now or from a date. */
+/** Stores the date from which the unit is available. A date replaces the answer "available now". */
 export const SetAvailableDateUseCase = createSetUseCase(
   async (listings, { id, date }: { id: string; date?: PickedDate }) => {
     await listings.updateAvailable(id, isoText(date))
@@ -46,7 +46,7 @@ export const SetListerPhoneUseCase = createPassThroughUseCase('phone', 'updateLi
 export const SetListerLineIdUseCase = createPassThroughUseCase('lineId', 'updateListerLineId')
 export const SetListerLicenseUseCase = createPassThroughUseCase('license', 'updateListerLicense')
 
-/** The agent enters one address per line. */
+/** Stores the lister's email addresses, which the agent enters on separate lines. */
 export const SetListerEmailUseCase = createSetUseCase(
   (listings, { id, email }: { id: string; email?: string | null }) =>
     listings.updateListerEmail(id, email ? email.split(/\r?\n/).join(',') : undefined)

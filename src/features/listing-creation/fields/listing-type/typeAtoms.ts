@@ -21,7 +21,10 @@ import {
   ValidateRentalTypeUseCase
 } from './validateUseCases'
 
-/** Changing the offer or rental type also changes the price. */
+/**
+ * Price checks to reset or repeat after a change of the offer or rental type, because the price then means something
+ * else.
+ */
 const priceChecks = [clearPriceResultAction, checkPricePerAreaAgainAction]
 const type = (id: string, type: string) => ({ id, type })
 const date = (id: string, date: Date | undefined) => ({ id, date })

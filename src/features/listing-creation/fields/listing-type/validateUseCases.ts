@@ -6,7 +6,7 @@ import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { createValidateUseCase } from '../createValidateUseCase'
 
 class EmptyCategoryType extends Error {}
-/** Always required, because all later questions depend on it. */
+/** The category is always required, because all later questions depend on it. */
 export const ValidateCategoryTypeUseCase = createValidateUseCase(
   undefined,
   draft => !draft.projectCategoryTypeCode && new EmptyCategoryType(),
@@ -31,7 +31,7 @@ export const ValidateRentalTypeUseCase = createValidateUseCase(
 
 export class EmptyAuctionDate extends Error {}
 class PastAuctionDate extends Error {}
-/** An auction in the past must not block changes to a live listing. */
+/** An auction date in the past must not block changes to a live listing. */
 export const ValidateAuctionDateUseCase = createValidateUseCase(
   FieldName.AuctionDateToggled,
   ({ auctionDateToggled, datesAuction, statusCode }) => {
@@ -70,7 +70,7 @@ export const ValidateListerEmailUseCase = createValidateUseCase(
   }
 )
 
-/** Only these markets ask for the lister's phone numbers. */
+/** Patterns for the listers' phone numbers, by market. Other markets don't ask for phone numbers. */
 const phoneNumbers: { [P in BuildProfile]?: RegExp } = {
   [BuildProfile.Singapore]: /^[89]\d{7}$/,
   [BuildProfile.Thailand]: /^0[689]\d{8}$/

@@ -1,4 +1,4 @@
-/** Returns a function that calculates a bottom sheet's height from the number of options. */
+/** Creates a function that calculates a bottom sheet's height from the number of its options. */
 export const BottomSheetHeight =
   (itemHeight: number, maximum: number, extra = 0) =>
   (count: number): number =>

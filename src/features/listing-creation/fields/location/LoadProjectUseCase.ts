@@ -7,7 +7,7 @@ import { defer, map } from 'rxjs'
 import { ProjectRepository } from '../../draft/lookups/ProjectRepository'
 
 interface Params {
-  /** The search text. */
+  /** Text that the agent has entered in the search. */
   location: string
   projectTypeGroupExclude: readonly string[]
   excludeStateGroup?: ExcludeStateGroup

@@ -5,7 +5,7 @@ import type { BuildingRequest } from '@service/dorvelle-api/DorvelleApi'
 import { defer, map } from 'rxjs'
 import { LocationRepository } from '../../draft/lookups/LocationRepository'
 
-/** Reports a building that is missing from the search, or wrong there. */
+/** Reports a building that the search doesn't find, or for which it has wrong data. */
 @transient(LocationRepository)
 export class SubmitBuildingRequestUseCase extends ObservableUseCase<[BuildingRequest], unknown> {
   constructor(private locations: LocationRepository) {

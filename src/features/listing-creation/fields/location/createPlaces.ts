@@ -17,9 +17,9 @@ const noPlaces: LocationLevel = { results: [], pageInfo: { limit: 0, totalCount:
 const loading: Result<LocationLevel> = Loading
 
 /**
- * Creates the atoms for the places of one level: the result of loading them, the sorted list (Singapore's districts
- * keep the service's order), and one that loads them again. Loads nothing while the field is hidden, or while
- * `parentAtom` or `requiredAtom` has no value.
+ * Creates three atoms for the places of one level, such as cities: the result of the request, the list of places, and
+ * an action that reloads them. Sorts the places, except for Singapore's districts. Loads nothing while the field is
+ * hidden, or while `requiredAtom` has no value. `requiredAtom` defaults to `parentAtom`.
  */
 export function createPlaces(
   useCase: LoadLevel,
@@ -46,7 +46,7 @@ export function createPlaces(
       const { results = [] } = succeededOr(get(resultAtom), noPlaces)
       const isInOrder = field === FieldName.District && get(buildProfileAtom) === BuildProfile.Singapore
       if (isInOrder || results.length === 0) return results
-      // `localeCompare` would create a new collator for each pair.
+      // Share one collator, because `localeCompare` would create a new one for each comparison.
       const { compare } = new Intl.Collator(undefined, { numeric: true })
       return [...results].sort((one, other) => (one.name && other.name ? compare(one.name, other.name) : 0))
     }),

@@ -82,7 +82,7 @@ export const [
 })
 export const googleMapsPlusCodeAtom = createFieldAtom('googleMapsPlusCode', FieldName.GoogleMapsPlusCode)
 
-/** An estate that isn't among the options clears the field. */
+/** Estate of an HDB (public housing) flat. An estate that isn't among the options clears the field. */
 export const [setHdbEstateActionAtom, setHdbEstateResultAtom, validateHdbEstateAction, validateHdbEstateResultAtom] =
   bindField({
     set: SetHdbEstateUseCase,

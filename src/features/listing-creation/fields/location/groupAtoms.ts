@@ -4,7 +4,7 @@ import { atom } from 'jotai'
 import { nkvPackageAppEnabledAtom } from '../../flow/routeAtoms'
 import { ListingCreationStateGroup, listingCreationEntitlementsAtom } from '../../posting/rights/rightsAtoms'
 
-/** Some packages are only for places outside the Klang Valley. */
+/** Whether the agent's subscription package excludes the Klang Valley (around Kuala Lumpur). */
 const isWithoutKlangValleyAtom = atom(
   get =>
     get(nkvPackageAppEnabledAtom) &&

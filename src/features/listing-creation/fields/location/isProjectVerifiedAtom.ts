@@ -1,8 +1,8 @@
 import { atom } from 'jotai'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 
-/** Whether the draft has a project known to the search. The fields that the project fills in are locked then. */
+/** Whether the draft has a project from the search. The agent can't change the fields that such a project fills in. */
 export const isProjectVerifiedAtom = atom(
-  // A cleared project leaves this flag behind.
+  // `projectIsVerified` can still be true after the project was cleared, so check the project's ID, too.
   get => get(draftFieldFamily('projectIsVerified')) === true && Boolean(get(draftFieldFamily('projectId')))
 )

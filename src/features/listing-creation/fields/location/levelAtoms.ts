@@ -45,7 +45,7 @@ export const [statesResultAtom, statesListAtom, retryStatesActionAtom] = createP
 export const stateAtom = createFieldAtom('state', FieldName.State)
 export const stateUIAtom = atom(get => ({ displayValue: nameOf(get(statesListAtom), get(stateAtom).value) }))
 
-/** In states without cities, the city isn't required. */
+/** Checks that a city is selected, except in states without cities. */
 export const [validateCityAction, validateCityResultAtom] = bindCheckOf((invoke, id, get) =>
   invoke(ValidateCityUseCase, id).pipe(
     switchMap(verdict => {
@@ -118,7 +118,7 @@ export const [setListingInTownshipActionAtom, setListingInTownshipResultAtom] = 
   checks: [validateTownshipAction],
   isChecked: isOutsideTownships => isOutsideTownships
 })
-/** `value` is true if the building is outside all townships, despite the name. */
+/** Despite the name, `value` is true if the building is outside all townships. */
 export const listingInTownshipAtom = atom(get => ({
   value: get(draftFieldFamily('listingInTownship')) ?? false,
   isFieldVisible: get(fieldVisibiltyFamily(FieldName.ListingInTownship))

@@ -8,7 +8,7 @@ import { LocationRepository } from '../../draft/lookups/LocationRepository'
 
 interface Params {
   parentId?: string
-  /** Limits the places to those in the agent's package. */
+  /** Limits the places to those that the agent's subscription package covers. */
   locationGroupFilter?: LocationGroupFilter
 }
 

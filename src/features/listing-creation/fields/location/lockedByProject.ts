@@ -10,10 +10,7 @@ const projectLocationAtom = atom(get => {
   return details && { ...projectData(details, address), ...projectLocation(details, address) }
 })
 
-/**
- * Returns whether a known project supplies the field. The agent can't change what it supplies, but can fill in the
- * rest.
- */
+/** Returns whether the listing's project has a value for the field, which the agent then can't change. */
 const lockedByProject = (field: 'state' | 'city' | 'district' | 'hdbEstate') =>
   atom(get => {
     if (!get(isProjectVerifiedAtom)) return false

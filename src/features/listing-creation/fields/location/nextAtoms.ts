@@ -76,7 +76,7 @@ const checks = [
 
 export const [nextActionAtom, nextActionResultAtom] = bindNext(checks.map(([check]) => check))
 
-/** Repeats all failed checks, because one answer can fill in or clear many fields. */
+/** Repeats all failed checks, because a change to one field can fill in or clear many others. */
 export const checkErrorsAgainAtom = atom(null, (get, set) =>
   Promise.all(checks.flatMap(([check, verdict]) => (get(verdict)?.status === 'failure' ? [set(check)] : [])))
 )

@@ -43,7 +43,7 @@ export const postalCodeAtom = atom(get => ({
   isProjectLocationIdVisible: get(fieldVisibiltyFamily(FieldName.ProjectLocationId))
 }))
 
-/** Addresses of the selected project. */
+/** Postal codes to choose from: one option for each address of the selected project. */
 export const postalCodeOptionsAtom = atom(get =>
   get(addressesAtom).map(({ id, postal_code, street_no, street_name }) => {
     const street = [street_no, street_name].filter(Boolean).join(' ')

@@ -9,7 +9,7 @@ type Draft = Pick<
 >
 
 /**
- * Returns the property types for this kind of listing. Outside Singapore, buildings entered by hand can't be apartment
+ * Returns the property types that the agent can select. Outside Singapore, buildings entered by hand can't be apartment
  * blocks, because the search knows all of those.
  */
 export function propertyTypeOptions(
@@ -23,12 +23,15 @@ export function propertyTypeOptions(
   const excluded = isEnteredByHand ? ['N', ...(isRoom ? ['L'] : [])] : []
   const ofCategory = types.filter(({ parentCode }) => parentCode === category)
   const without = (codes: readonly string[]) => ofCategory.filter(({ code }) => !codes.includes(code))
-  // Every listing needs a type, and some markets only have the types excluded above.
+  // Every listing needs a type. If the exclusions leave none, offer the excluded types after all.
   const offered = [without(excluded), without(['N']), ofCategory].find(({ length }) => length > 0) ?? []
   return offered.flatMap(type => (category === 'R' ? withYears(type) : type))
 }
 
-/** Some residential codes end in a number of years, of which three stands for all longer terms. */
+/**
+ * Handles property types whose code contains a number of years, such as "3Y". Drops those of more than three years, and
+ * labels the one of three years "3 years or more".
+ */
 function withYears(type: ReferenceDataEntity): ReferenceDataEntity[] {
   const years = Number(/[0-9]+/.exec(type.code)?.[0] ?? 0)
   if (years > 3) return []

@@ -16,7 +16,7 @@ interface ProjectRequest {
   excludeStateGroup?: ExcludeStateGroup
 }
 
-/** The search text. Stays when the search is closed. */
+/** Text in the search field. Kept when the search is closed. */
 export const searchTextAtom = atom('')
 
 export const [setProjectActionAtom, projectSearchResultAtom] = createActionAtoms(

@@ -42,23 +42,23 @@ const awaitWrite = async (written: Observable<Result<void>>) => {
 const resultAtom = atom<Result<void> | undefined>(undefined)
 const selectionsAtom = atom(() => ({ newest: 0 }))
 
-/** Result of the latest selection. */
+/** Result of loading the project that the agent selected last. */
 export const selectProjectResultAtom = atom(get => get(resultAtom))
 
-/** Cancels a selection that is still loading. */
+/** Cancels the selection of a project that is still loading. */
 export const cancelSelectionAtom = atom(null, (get, set) => {
   get(selectionsAtom).newest += 1
   set(resultAtom, undefined)
 })
 
 /**
- * Replaces the draft's location with a project from the search, once that has loaded. Resolves to true if the draft has
+ * Loads a project from the search, and then replaces the draft's location with it. Resolves to true if the draft has
  * the project and the agent hasn't cancelled or replaced the selection meanwhile.
  */
 export const selectProjectActionAtom = atom(null, async (get, set, projectId: string): Promise<boolean> => {
   const id = get(listingCreationIdAtom)
   if (!id) return false
-  // A project without a name couldn't be loaded when the draft was opened, so load it now.
+  // If the draft's project has no name, it couldn't be loaded when the draft was opened, so load it now.
   if (String(get(draftFieldFamily('projectId'))) === projectId && get(draftFieldFamily('projectName'))) return true
   const selections = get(selectionsAtom)
   const selectionNumber = ++selections.newest
@@ -70,7 +70,7 @@ export const selectProjectActionAtom = atom(null, async (get, set, projectId: st
     set(resultAtom, loaded)
     return false
   }
-  // Pending edits belong to the old location.
+  // Store pending edits first, because they belong to the old location.
   await set(flushEditsAtom)
   if (selectionNumber !== selections.newest) return false
   Object.assign(get(lastSelectedProjectAtom), { projectId, details: loaded.data })
@@ -111,12 +111,15 @@ async function storeProject(invoke: Invoke, get: Getter, id: string, projectId: 
   await awaitWrite(invoke(ReturnToBuildingUseCase, { id }))
 }
 
-/** The search text when the agent last entered an address by hand. Later corrections don't change it. */
+/**
+ * Search text at the agent's last switch to manual entry. If the text is still the same at the next switch, the
+ * building keeps the name that was entered by hand.
+ */
 const lastManualEntryAtom = atom(() => ({ searched: '' }))
 
 /**
- * Switches to an address entered by hand, for one that the search doesn't find. Keeps a name that the agent has already
- * entered.
+ * Switches to manual entry for an address that the search doesn't find. A new search text becomes the building's name.
+ * Otherwise, the name that the agent has already entered stays.
  */
 export const enterManuallyActionAtom = atom(null, async (get, set, searched: string) => {
   const id = get(listingCreationIdAtom)

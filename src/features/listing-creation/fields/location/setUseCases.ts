@@ -58,7 +58,9 @@ export const SetProjectIsVerifiedUseCase = createPassThroughUseCase('isVerified'
 export const SetProjectNameUseCase = createPassThroughUseCase('name', 'updateProjectName')
 export const SetProjectTypeUseCase = createPassThroughUseCase('projectType', 'updateProjectType')
 
-/** `address` is the address of the draft's project with this postal code, if there is one. */
+/**
+ * Stores a postal code. If the draft's project has an address with this code, pass that as `address` to store it, too.
+ */
 export const SetPostalCodeUseCase = createSetUseCase(
   async (listings, { id, postalCode, address }: { id: string; postalCode?: Code; address?: ProjectAddress }) => {
     if (address) return listings.updateProjectAddress(id, address)
@@ -71,12 +73,12 @@ export const SetProjectDataUseCase = createSetUseCase(
     listings.updateProjectData(id, data, primaryAddress)
 )
 
-/** Restores the answers about a building that the agent has selected before. */
+/** Restores the answers about a building that the agent has selected again. */
 export const ReturnToBuildingUseCase = createSetUseCase((listings, { id }: { id: string }) =>
   listings.returnToBuilding(id)
 )
 
-/** Leaving a known project also clears the unit number and the floors, which belong to its building. */
+/** Clears the location. For a project from the search, also clears the unit number and the floors. */
 export const ClearLocationFieldsUseCase = createSetUseCase(
   async (listings, { id, isBuildingFound }: { id: string; isBuildingFound?: boolean }) => {
     const { projectId } = await listings.get(id)

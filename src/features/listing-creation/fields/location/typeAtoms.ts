@@ -42,7 +42,7 @@ const createPropertyTypeOptions = (projectTypeAtom: Atom<string | null>) =>
 const propertyTypeOptionsAtom = createPropertyTypeOptions(draftFieldFamily('projectType'))
 const manualEntryOptionsAtom = createPropertyTypeOptions(atom(ProjectType.Unverified))
 
-/** Whether the draft's property type can stay if the agent enters the address by hand. */
+/** Whether the draft's property type is also available for an address entered by hand. */
 export const canKeepPropertyTypeAtom = atom(get => {
   const type = get(draftFieldFamily('propertyType'))
   return !type || get(manualEntryOptionsAtom).some(({ code }) => code === type)
@@ -126,10 +126,12 @@ export const maskedLocationAtom = atom(get => ({
   isFieldVisible: get(fieldVisibiltyFamily(FieldName.MaskLocation))
 }))
 
-/** Whether texts reveal a hidden address: `here` on this marketplace, `elsewhere` on the other one. */
+/**
+ * Whether headlines or descriptions reveal a hidden address: `here` on this marketplace, `elsewhere` on the other one.
+ */
 export const addressInTextsAtom = atom(get => {
   const draft = get(listingAtom)
-  // Generated texts name the street of a known project, too, so only its number is secret.
+  // Only look for the street together with its number, because generated texts mention the street alone.
   const street = draft?.streetName ? draft.streetNumber && draft.streetName : draft?.street
   if (!draft || !street || !get(maskedLocationAtom).value) return { here: false, elsewhere: false }
   const address = `${draft.streetNumber ?? ''} ${street}`
@@ -139,7 +141,7 @@ export const addressInTextsAtom = atom(get => {
   return { here: first || (areBothHere && second), elsewhere: second && !areBothHere }
 })
 
-/** While subscribed, stores that the exact location is hidden, where that is the default. */
+/** While subscribed, hides the exact location of drafts for which that is the default. */
 export const autoSetMaskedLocationResultAtom = atomWithResult((invoke, get) => {
   const id = get(listingCreationIdAtom)
   const isDefaultMissing = get(isMaskedByDefaultAtom) && get(draftFieldFamily('maskedLocation')) === null

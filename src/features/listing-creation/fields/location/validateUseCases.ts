@@ -9,7 +9,10 @@ import { getPostalCodeMaxLength } from './postalCode'
 const isOneOf = (codes: readonly string[], code: string | null) => code !== null && codes.includes(code)
 const isRoom = (draft: Draft) => draft.unitDetailsRentalType === 'ROOM'
 
-/** `message` is the key of the text to show. Screens tell the errors apart by `name`. */
+/**
+ * Error in a field of the location step. `message` is the key of the text to show, and `name` identifies the kind of
+ * error.
+ */
 class LocationError extends Error {
   constructor(
     override readonly name: string,
@@ -173,7 +176,10 @@ export const ValidateTownshipTextUseCase = createValidateUseCase(FieldName.Towns
   return name.length > 50 && new LocationError('TooLongTownshipText', 'location_township_text_error')
 })
 
-/** In a full code, the first two characters are limited by the range of latitudes and longitudes. */
+/**
+ * Matches a plus code, a short code for a place on the map. In a full code, the first two characters are limited by the
+ * range of latitudes and longitudes.
+ */
 const plusCode = /^(?:[23456789C][23456789CFGHJMPQRV])?[23456789CFGHJMPQRVWX]{4,6}\+[23456789CFGHJMPQRVWX]{2,3}$/
 
 class InvalidGoogleMapsPlusCode extends Error {}

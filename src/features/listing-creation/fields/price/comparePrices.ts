@@ -16,7 +16,7 @@ export function pricePerArea(draft: Draft | undefined, profile: BuildProfile): s
 export const comparedPrice = (draft: Draft | undefined): number =>
   draft?.priceInsightListingPrice === draft?.priceValue ? (draft?.priceValue ?? 0) : 0
 
-/** Returns by how many percent the price is above the home's value. Negative if it is below. */
+/** Returns the difference between the price and the home's value, in percent. Negative if the price is lower. */
 export function percentageDifference(draft: Draft | undefined): number {
   const price = comparedPrice(draft)
   const reference = draft?.estimatedPrice ?? draft?.medianTransactedPrice

@@ -13,7 +13,7 @@ const homeAtom = atom(get => insightHomeKey(get(listingAtom) ?? {}))
 const outcomeAtom = atom<{ home: string; result: Result<void> } | undefined>(undefined)
 const loadsAtom = atom(() => ({ newest: 0 }))
 
-/** Result of the latest comparison, unless the home has changed since. */
+/** Result of the latest comparison with similar homes. Undefined if there is none, or if the home has changed since. */
 export const priceInsightResultAtom = atom(get => {
   const outcome = get(outcomeAtom)
   return outcome?.home === get(homeAtom) ? outcome.result : undefined
@@ -21,10 +21,13 @@ export const priceInsightResultAtom = atom(get => {
 
 const runningAtom = atom(0)
 
-/** Don't use the result's status instead: after a price that was too low, it stays "loading". */
+/**
+ * Whether prices are being compared. Don't use the result's status instead: after a price that was too low, it stays
+ * "loading".
+ */
 export const isPriceInsightLoadingAtom = atom(get => get(runningAtom) > 0)
 
-/** Compares the price with similar homes. If it is too low, marks the field and resolves to false. */
+/** Compares the price with similar homes. If the price is too low, marks the field and resolves to false. */
 export const loadPriceInsightActionAtom = atom(null, async (get, set): Promise<boolean> => {
   const loads = get(loadsAtom)
   const loadNumber = ++loads.newest

@@ -12,8 +12,8 @@ export const [validatePricePerAreaAction, validatePricePerAreaResultAtom] = bind
 })
 
 /**
- * Repeats the check only if it already shows a result, because a price shouldn't be called too low while the agent is
- * still typing.
+ * Repeats the price check only if it already shows a result. Otherwise, the price would be called too low while the
+ * agent is still typing.
  */
 const checkPriceAgainAction = checkAgain(validatePriceAction, validatePriceResultAtom)
 export const checkPricePerAreaAgainAction = checkAgain(validatePricePerAreaAction, validatePricePerAreaResultAtom)

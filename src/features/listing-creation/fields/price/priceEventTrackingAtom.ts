@@ -33,7 +33,7 @@ const stepTrackingAtom = createStepTracking('select_price', get => ({
   price_insights_clicked: get(listingAtom)?.loadPriceInsightCount
 }))
 
-/** Event data of the step, including the price comparison. */
+/** Analytics data of the price step, including the price comparison. */
 export const priceEventTrackingAtom = atom(get => ({
   ...get(stepTrackingAtom),
   priceInsightsPayload: get(priceInsightsPayloadAtom)

@@ -18,7 +18,7 @@ const lengths = {
   [BuildProfile.Sembrio]: { sale: 15, rent: 12, fee: 7 }
 }
 
-/** The price type without a code is the default. */
+/** Options for the price type. The option without a code is the default. */
 export const priceTypeAtom = atom(get =>
   getFieldOptions('priceTypes', succeededOr(get(priceReferencesDataResultAtom), [])).map(({ code, description }) => ({
     code,
@@ -49,7 +49,7 @@ export const uiVisibilityAtom = atom(get => {
   }
 })
 
-/** What the step shows. Components subscribe to single members with `useAtomProperty`. */
+/** Data that the price step shows. Components subscribe to single properties with `useAtomProperty`. */
 export const priceUIAtom = atom(get => {
   const draft = get(listingAtom)
   const profile = get(buildProfileAtom)

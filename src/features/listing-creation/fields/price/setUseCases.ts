@@ -2,7 +2,7 @@ import { createPassThroughUseCase, createSetUseCase } from '../createSetUseCase'
 import { wholeNumber } from '../unit-details/numberText'
 
 export interface TypedPrice {
-  /** Digits. Undefined clears the price. */
+  /** Only digits. Undefined clears the price. */
   price?: string | undefined
   /** Whether the agent has accepted the price suggested by the price insights. */
   updateToPriceInsights?: boolean

@@ -6,7 +6,7 @@ import { formatNumber } from '../formatNumber'
 const isRent = (draft: Draft) => draft.listingTypeCode === 'RENT'
 
 export class EmptyPrice extends Error {}
-/** `message` is the minimum price, formatted for the agent. */
+/** Error for a price below the minimum. `message` is that minimum, formatted for the agent. */
 class InvalidPrice extends Error {}
 export const ValidatePriceUseCase = createValidateUseCase(FieldName.PriceValue, (draft, profile) => {
   if (!draft.priceValue) return new EmptyPrice()
@@ -15,7 +15,7 @@ export const ValidatePriceUseCase = createValidateUseCase(FieldName.PriceValue, 
   return draft.priceValue < minimum && new InvalidPrice(formatNumber(minimum))
 })
 
-/** `message` is the minimum price per unit of area. */
+/** Error for a price that is too low for the unit's size. `message` is the minimum price per unit of area. */
 class InvalidPricePerArea extends Error {}
 export const ValidatePricePerAreaUseCase = createValidateUseCase(FieldName.PricePerSqft, (draft, profile) => {
   const { priceValue: price, unitDetailsFloorSizeValue: size } = draft

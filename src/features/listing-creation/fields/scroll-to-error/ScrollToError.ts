@@ -13,5 +13,5 @@ const current = createContext<ScrollToError | undefined>(undefined)
 
 export const ScrollToErrorProvider = current.Provider
 
-/** Undefined outside a step. */
+/** Returns the functions that scroll to fields with errors. Undefined outside a step. */
 export const useScrollToErrorContext = (): ScrollToError | undefined => useContext(current)

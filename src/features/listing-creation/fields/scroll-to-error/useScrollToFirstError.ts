@@ -7,7 +7,10 @@ import type { ScrollToError } from './ScrollToError'
 /** Space that stays visible above the field, in points. */
 const margin = 16
 
-/** Only works for lists that render all of their rows, because other fields can't be found. */
+/**
+ * Returns functions that register fields, and scroll a step's list to the first field with an error. Only works for
+ * lists that render all rows, because fields that aren't rendered have no position.
+ */
 export function useScrollToFirstError<T>(list: RefObject<FlatList<T> | null>): ScrollToError {
   return useMemo(() => {
     const fields = new Map<string, { view: View; hasError: boolean }>()

@@ -90,7 +90,7 @@ export const [setParkingSpotsActionAtom] = bindField({
   input: press
 })
 
-/** The fee includes its currency sign. */
+/** Stores the parking fee as a string that includes the currency. */
 export const [setParkingFeeActionAtom] = bindField({
   set: SetParkingFeeUseCase,
   input: (id, fee: string | undefined) => ({ id, fee })

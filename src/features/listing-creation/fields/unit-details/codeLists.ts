@@ -15,7 +15,7 @@ const selectionFields = {
   updatePropertyUse: 'unitDetailsPropertyUse'
 } as const
 
-/** Creates a use case that adds or removes one code, or replaces all codes. */
+/** Creates a use case for a multiple-choice field. It adds or removes the code of one option, or replaces all codes. */
 const createSelectionUseCase = <C extends string | readonly string[] = string | readonly string[]>(
   writer: keyof typeof selectionFields
 ) =>
@@ -31,7 +31,7 @@ export const SetPropertyUseUseCase = createSelectionUseCase<string>('updatePrope
 
 interface OptionsToAdd {
   id: string
-  /** The options offered now, for a draft that doesn't store any. */
+  /** Codes of the visible options, because the draft doesn't store the default ones. */
   current: readonly string[]
   codes: readonly string[]
 }
@@ -42,8 +42,8 @@ const visibleOptionFields = {
 } as const
 
 /**
- * Creates a use case that adds to the visible options. The draft stores an empty string if none are visible, and null
- * for the default ones.
+ * Creates a use case that adds options to the visible ones. In the draft, an empty string means that no options are
+ * visible, and null stands for the default options.
  */
 const createVisibleOptionsUseCase = (writer: keyof typeof visibleOptionFields) =>
   createSetUseCase(async (listings, { id, current, codes }: OptionsToAdd) => {

@@ -15,7 +15,7 @@ const countFields = {
   updateMaxTenants: 'unitDetailsMaxTenants'
 } as const
 
-/** The first press stores the minimum, so that zero can be an answer, too. */
+/** Creates a use case for a counter's buttons. The first press stores the minimum, so that agents can answer "0". */
 const createCounter = (writer: keyof typeof countFields, minimum: number, maximum: number) =>
   createSetUseCase(async (listings, { id, action }: Press) => {
     if (action === StepperAction.Clear) return listings[writer](id, null)
@@ -35,7 +35,7 @@ const studio = -1
 const more = (count: number) => (count === 0 ? studio : count === studio ? 1 : Math.min(10, count + 1))
 const fewer = (count: number) => (count === 1 ? studio : Math.max(studio, count - 1))
 
-/** A studio comes before one bedroom. Zero means that there is no answer. */
+/** Changes the number of bedrooms. The order is 0 (no answer), -1 (studio), 1, 2 and so on. */
 export const SetBedroomUseCase = createSetUseCase(async (listings, { id, action }: Press) => {
   const { unitDetailsBedrooms } = await listings.get(id)
   const next = action === StepperAction.Add ? more : fewer

@@ -7,7 +7,7 @@ import { codesOf } from './codeLists'
 import { shownLand } from './landArea'
 import { minimumFloorSizes } from './validateUseCases'
 
-/** A separate atom, so that the list keeps its identity until the selection changes. */
+/** A separate atom, so that the array keeps its identity until the selection changes. */
 const furnishingDetailsAtom = atom(get => codesOf(get(draftFieldFamily('unitDetailsFurnishingDetails'))))
 
 const flagsAtom = atom(get => {
@@ -49,14 +49,14 @@ const flagsAtom = atom(get => {
   }
 })
 
-/** What the step shows. Components subscribe to single members with `useAtomProperty` or `detailsMember`. */
+/** Data that the details step shows. Subscribe to single properties with `useAtomProperty` or `detailsMember`. */
 export const detailsUIAtom = atom(get => {
   const draft = get(listingAtom)
   const profile = get(buildProfileAtom)
   const land = draft && shownLand(draft, profile)
   return {
     ...get(flagsAtom),
-    /** A known project supplies its number of floors. */
+    /** The number of floors can't be changed if the building is a project from the search. */
     isNumberOfFloorEditable: !draft?.projectIsVerified,
 
     bedroom: draft?.unitDetailsBedrooms ?? null,
@@ -65,7 +65,7 @@ export const detailsUIAtom = atom(get => {
     roomSize: draft?.unitDetailsRoomSizeValue ?? null,
     floorSize: draft?.unitDetailsFloorSizeValue ?? null,
     floorSizeMinValue: minimumFloorSizes[profile],
-    /** In the unit shown to the agent. */
+    /** Land area, in the unit shown to the agent. */
     landArea: land?.size ?? null,
     landAreaUnit: land?.unit ?? null,
     numberOfFloor: String(draft?.projectFloors || draft?.projectDerivedInfoTotalFloors || '-'),

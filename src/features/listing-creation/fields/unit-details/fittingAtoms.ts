@@ -10,14 +10,14 @@ import { SetAirConUseCase, SetConditionUseCase, SetFurnishingUseCase } from './s
 import { ValidateConditionUseCase, ValidateFurnishingUseCase } from './validateUseCases'
 import { type Detail, visibleFeatureOptionsAtom, visibleFurnishingOptionsAtom } from './visibleOptions'
 
-/** One code to add or remove, or all selected codes. */
+/** A change to a multiple-choice field: one option's code to add or remove, or the codes of all selected options. */
 export interface CodeSelection {
   code: string | readonly string[]
   checked?: boolean
 }
 const toSelectionInput = (id: string, { code, checked }: CodeSelection) => ({ id, code, checked })
 
-/** Adds codes to those that are visible now. */
+/** Creates the `input` function of a field that makes more options visible. Passes on those already visible. */
 const addedOptions = (visibleOptionsAtom: Atom<Detail[]>) => (id: string, codes: readonly string[], get: Getter) => {
   return { id, codes, current: get(visibleOptionsAtom).map(({ code }) => code) }
 }

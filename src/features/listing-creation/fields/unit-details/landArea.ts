@@ -20,14 +20,14 @@ export function shownLand(land: Land, profile: BuildProfile): { size: number | n
   return { size: size === null ? null : rounded(size / (squareMetres[shownUnit ?? ''] ?? 1)), unit: shownUnit }
 }
 
-/** Converts to square metres. Undefined for an unknown unit. */
+/** Converts a land area to square metres. Returns undefined for an unknown unit. */
 const toSquareMetres = (size: number | null | undefined, unit: string | null | undefined) => {
   const each = squareMetres[unit ?? '']
   return size === null || size === undefined || each === undefined ? undefined : rounded(size * each)
 }
 
 export interface LandArea {
-  /** As typed. */
+  /** Land area as the agent typed it. */
   size?: string | null
   unit?: string | null
 }
@@ -39,7 +39,10 @@ export const SetLandAreaUseCase = createSetUseCase(
       : listings.updateLandSize(id, unit === 'acre' ? decimalNumber(size) : wholeNumber(size), unit)
 )
 
-/** In Thailand, the number shown to the agent stays the same, but now means another area. */
+/**
+ * Changes the unit of the land area. In Thailand, the number that the agent sees stays the same, so the stored area in
+ * square metres changes.
+ */
 export const SetLandAreaUnitUseCase = createSetUseCase(
   async (listings, { id, unit }: { id: string; unit: string }, profile) => {
     if (profile !== BuildProfile.Thailand) return listings.updateLandSizeUnit(id, unit)

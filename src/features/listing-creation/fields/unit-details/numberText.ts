@@ -4,12 +4,12 @@ type NumberText = string | null | undefined
 
 const finite = (number: number) => (Number.isFinite(number) ? number : undefined)
 
-/** Parses the digits at the start of a text. Undefined if there are none. */
+/** Parses the digits at the start of a string. Returns undefined if there are none. */
 export const wholeNumber = (text: NumberText) => finite(Number.parseInt(/^[0-9]+/.exec(text ?? '')?.[0] ?? '', 10))
 
 export const decimalNumber = (text: NumberText) => finite(Number.parseFloat(text ?? ''))
 
-/** Thai homes are sold by the half square metre. */
+/** Whether sizes can have decimals, such as 32.5 square metres in Thailand. */
 export const hasFractionalSizes = (profile: BuildProfile) => profile === BuildProfile.Thailand
 
 export const sizeNumber = (text: NumberText, profile: BuildProfile) =>

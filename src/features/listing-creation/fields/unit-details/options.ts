@@ -20,7 +20,7 @@ function createOptions(type: string, read: (code: string) => unknown = code => c
   )
 }
 
-/** The draft stores counts as numbers. */
+/** Converts a code to a number, because the draft stores counts as numbers. */
 const count = (code: string) => Number.parseInt(code, 10)
 
 export const bedroomAtom = createOptions('bedrooms', count)

@@ -10,7 +10,7 @@ export const SetRoomSizeUseCase = createSetUseCase(
     listings.updateRoomSize(id, sizeNumber(size, profile))
 )
 
-/** Without a size, clears its unit, too. */
+/** Stores the floor size with its unit. Without a size, clears both. */
 export const SetFloorSizeUseCase = createSetUseCase(
   (listings, { id, size, unit }: { id: string; size?: NumberText; unit?: string | null }, profile) =>
     size ? listings.updateFloorSize(id, sizeNumber(size, profile), unit) : listings.updateFloorSize(id)
@@ -52,7 +52,7 @@ export const SetTenantEligibilityUseCase = createPassThroughUseCase('tenantEligi
 export const SetFurnishingUseCase = createPassThroughUseCase('furnishing', 'updateFurnishing')
 export const SetConditionUseCase = createPassThroughUseCase('condition', 'updateCondition')
 
-/** The hours also determine whether there is central air conditioning at all. */
+/** Stores the hours of air conditioning, which also determine whether there is central air conditioning at all. */
 export const SetAirConUseCase = createSetUseCase((listings, { id, aircon }: { id: string; aircon?: string | null }) =>
   aircon ? listings.updateCentralAirconHours(id, aircon, aircon !== '0') : listings.updateCentralAirconHours(id)
 )

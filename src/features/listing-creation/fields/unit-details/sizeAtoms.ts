@@ -67,7 +67,10 @@ const [storeLandAreaUnitAtom] = bindField({
   input: (id, unit: string) => ({ id, unit })
 })
 
-/** Stores a pending size with the new unit. Otherwise, that size would bring the old unit back. */
+/**
+ * Changes the unit of the land area. If the agent has just typed a size that isn't stored yet, stores both together,
+ * because storing the size later would restore the old unit.
+ */
 export const setLandAreaUnitActionAtom = atom(null, (get, set, unit: string): Promise<void> => {
   const typed = get(typedLandAreaAtom)
   return typed ? set(setLandAreaActionAtom, { ...typed, unit }) : set(storeLandAreaUnitAtom, unit)

@@ -6,7 +6,7 @@ import { createValidateUseCase, type Draft } from '../createValidateUseCase'
 
 const { Singapore, Malaysia, Sembrio, Thailand } = BuildProfile
 
-/** Codes of property sub-types that don't need an answer, by market. */
+/** Codes of property sub-types for which a field is optional, by market. */
 type SubTypes = Record<BuildProfile, readonly string[]>
 const byMarket = (
   singapore: readonly string[],

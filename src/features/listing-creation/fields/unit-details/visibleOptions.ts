@@ -36,8 +36,8 @@ type CodeList = {
 }[keyof ListingCreationEntity]
 
 /**
- * Creates an atom with the details to show as options: those stored in the draft, or else the first one of up to five
- * groups, and always the selected ones.
+ * Creates an atom with the options to show: those stored in the draft or, by default, the first option of each of the
+ * first five groups. Also includes all selected options.
  */
 const createVisibleOptionsAtom = (
   groupsAtom: Atom<DetailGroup[]>,

@@ -11,7 +11,7 @@ import { getUapAnalyticsPayload, uapAnalyticsAction } from '../uapAnalytics'
 import { useFlowTracker } from '../useFlowTracker'
 import { CreditTypeSelectorModal } from './CreditTypeSelectorModal'
 
-/** Shows which credits pay for posting, and lets the agent choose others. */
+/** Shows which type of credits the agent pays with, and lets them switch to the other type. */
 export function CreditTypeInfoButton() {
   const t = useTexts()
   const track = useFlowTracker()
@@ -20,7 +20,7 @@ export function CreditTypeInfoButton() {
   const [isOpen, setOpen] = useState(false)
   if (!useAtomValue(unifiedAdProductAppEnabledAtom)) return null
 
-  // Use `isOpen` from this render: a late call must not reopen what the agent has closed.
+  // Don't use `setOpen(open => !open)`, because a delayed second call would reopen the selector.
   const toggle = () => setOpen(!isOpen)
   const press = () => {
     track(uapAnalyticsAction.clickCredit, getUapAnalyticsPayload(user))

@@ -23,7 +23,7 @@ interface CreditTypeSelectorModalProps {
 
 const { TopUpUniversalCredit, CreditConversion } = CreditNavigationPage
 
-/** Lets the agent choose the credits that pay for posting. */
+/** Lets the agent choose the kind of credits that pays for posting. */
 export function CreditTypeSelectorModal({ isVisible, toggle }: CreditTypeSelectorModalProps) {
   const t = useTexts()
   const track = useFlowTracker()
@@ -36,7 +36,7 @@ export function CreditTypeSelectorModal({ isVisible, toggle }: CreditTypeSelecto
   const [isExplaining, setExplaining] = useState(false)
   const [isChanging, setChanging] = useState(false)
 
-  // Agents without this step have only one marketplace, and see other texts.
+  // For agents with an account on only one marketplace, use texts that don't mention a second one.
   const textSuffix = useAtomValue(shouldShowPlatformPostingAtom) ? '' : '_alone'
 
   const close = () => {

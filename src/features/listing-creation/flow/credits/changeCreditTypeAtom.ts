@@ -7,7 +7,7 @@ import { selectedCreditTypeAtom, universalCreditHeadsUpShownInFlowAtom } from '.
 import { currentScreenAtom, firstStepInErrorAtom, validationActionsAtom } from '../header/headerAtoms'
 import { Screen } from '../Screen'
 
-/** How often universal credits are explained on one phone, at most. */
+/** Maximum number of times that universal credits are explained on one phone. */
 export const MAXIMUM_MODAL_VISIBILITY_COUNT = 5
 
 export const CreditTypeValue = { Universal: 'universal', Ad: 'ad' } as const
@@ -20,22 +20,22 @@ const currencies = {
 
 type Outcome =
   | { kind: 'nothing' }
-  /** Universal credits have to be explained first. */
+  /** The agent first has to see the explanation of universal credits. */
   | { kind: 'headsUp' }
   | { kind: 'changed'; code: CurrencyTypeCode; failingStep?: TextKey }
-  /** Prices in the other credits can't be loaded while a step has errors. */
+  /** A step has errors, and until those are fixed, prices in the other kind of credits can't be loaded. */
   | { kind: 'blocked'; failingStep: TextKey }
 
 const pricedSteps: readonly string[] = [Screen.PlatformPosting, Screen.Preview]
 
-/** Changes the credits that the agent pays with, and resolves to the outcome. */
+/** Changes the kind of credits that the agent pays with, and resolves to the outcome. */
 export const changeCreditTypeAtom = atom(null, async (get, set, creditType?: CreditTypeValue): Promise<Outcome> => {
   const code = creditType && currencies[creditType]
   if (!code || code === get(selectedCreditTypeAtom)) return { kind: 'nothing' }
   // Don't wait long for the checks. Until they finish, the steps keep their previous results.
   await bestEffort(set(validationActionsAtom))
   const failing = get(firstStepInErrorAtom)
-  // Missing credits are a reason to switch, so errors in these steps don't count.
+  // Ignore errors in the steps with prices: if they are due to a lack of credits, switching can solve them.
   const failingStep = failing && !pricedSteps.includes(failing.screen) ? failing.title : undefined
   if (failingStep && pricedSteps.includes(get(currentScreenAtom))) return { kind: 'blocked', failingStep }
 

@@ -12,7 +12,7 @@ export const CreditSelectorUrls = {
 export const CreditNavigationPage = { TopUpUniversalCredit: 'ucTopUp', CreditConversion: 'creditConversion' } as const
 export type CreditNavigationPage = (typeof CreditNavigationPage)[keyof typeof CreditNavigationPage]
 
-/** Opens a page about credits, in the flavour's "Web" screen or in the phone's browser. */
+/** Opens a web page about credits, inside the app if it has a "Web" screen, or else in the browser. */
 export function navigateToCreditPage(
   navigation: NavigationProp<ParamListBase>,
   page: CreditNavigationPage,
@@ -26,7 +26,7 @@ export function navigateToCreditPage(
     !isOpenedInBrowser &&
     openHostRoute(navigation, 'Web', {
       uri,
-      // The page has a header of its own.
+      // The page already has a header.
       useToolbar: false,
       useSafe: true,
       safeAreaBackgroundColor: 'white',

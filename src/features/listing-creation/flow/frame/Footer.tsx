@@ -7,7 +7,10 @@ import { type LayoutChangeEvent, type StyleProp, StyleSheet, type ViewStyle } fr
 
 interface FooterProps {
   children: ReactNode
-  /** Identifies what the buttons do. When it changes, they ignore presses for a moment. */
+  /**
+   * Identifies what the buttons do. When this value changes, presses are ignored for a moment, so that the second tap
+   * of a double tap doesn't hit a new button.
+   */
   of?: string
   style?: StyleProp<ViewStyle>
   onLayout?: (event: LayoutChangeEvent) => void

@@ -44,7 +44,7 @@ export function ListingCreationAlertHost({ numberOfLines = 3 }: { numberOfLines?
       color={color}
       role="alert"
       aria-live="assertive"
-      // The editor already ends above the bottom inset.
+      // The editor already has padding for the bottom inset.
       style={[styles.place, { left: margin, right: margin, bottom: bottom - inset }]}
       onLayout={measure}
     >

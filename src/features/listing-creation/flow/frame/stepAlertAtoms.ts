@@ -6,7 +6,7 @@ interface StepAlert {
   description: string
   /** Title of the step that the alert is about. */
   step?: TextKey
-  /** By default, the title says that something is missing. */
+  /** Defaults to a title about missing required fields. */
   title?: string
   /** Colour scheme of the alert. Defaults to "red". */
   color?: string
@@ -19,5 +19,5 @@ export const listingCreationAlertAtom = atom(hidden)
 
 export const hideStepAlertAtom = atom(null, (_get, set) => set(listingCreationAlertAtom, hidden))
 
-/** Why the last save failed, until the alert shows it. */
+/** Message about the last failed save. Null once the alert shows the message. */
 export const saveListingErrorAtom = atom<string | null>(null)

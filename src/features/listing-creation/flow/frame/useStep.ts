@@ -14,12 +14,11 @@ import { useFlowTracker } from '../useFlowTracker'
 import { hideStepAlertAtom, listingCreationAlertAtom } from './stepAlertAtoms'
 
 interface StepOptions<T> {
-  /** The step's name in events, such as "select_price". */
+  /** The step's name in analytics events, such as "select_price". */
   label: string
-  /** Further properties for the event that Next sends. */
+  /** Further properties for the analytics event that Next sends. */
   properties?: () => object
   onNext?: () => void
-  /** The list that the step scrolls in. */
   list: RefObject<FlatList<T> | null>
 }
 
@@ -32,7 +31,7 @@ const adjacentStepsAtom = atom(null, (get, _set, screen: Step['screen']) => {
   return { currentStep: steps[index], previousStep: steps[index - 1], nextStep: steps[index + 1] }
 })
 
-/** Checks the step. Resolves to why it can't be left, unless the agent has left it meanwhile. */
+/** Checks the step. Resolves to the reason why the agent can't continue, unless they have left the step meanwhile. */
 const checkAtom = atom(
   null,
   async (get, set, { screen, validateAction, validationResult }: Step, proceed: () => void) => {
@@ -48,7 +47,7 @@ const checkAtom = atom(
 )
 
 /**
- * Connects a step's screen with the editor. `next` checks the step and continues, or shows what is missing. `back`
+ * Connects a step's screen with the editor. `next` checks the step, and then continues or shows the errors. `back`
  * leads to the previous step, or out of the editor. `scrollToError` is for a `ScrollToErrorProvider` around the fields.
  */
 export function useStep<T>(screen: Step['screen'], { label, properties, onNext, list }: StepOptions<T>) {

@@ -11,5 +11,5 @@ const locations: Record<string, string> = {
   [Screen.Preview]: 'preview'
 }
 
-/** Returns a screen's name in events. */
+/** Returns a screen's name in analytics events. */
 export const getPageLocation = (screen: string): string => locations[screen] ?? screen.toLowerCase()

@@ -19,13 +19,16 @@ export const headerUIAtom = atom(get => ({
   statusCode: get(draftFieldFamily('statusCode'))
 }))
 
-/** Progress at the last screen that was a step, from 0 to 1. */
+/** Value of the progress bar, from 0 to 1. Stays the same while a screen is open that isn't a step. */
 export const lastValidProgressWidthAtom = atom(0)
 
 /** Index of the furthest step that counts as visited. */
 const furthestAtom = atom(-1)
 
-/** Marks screens and all steps before them as visited. Saved listings count as visited up to the gallery. */
+/**
+ * Marks the given screens and all steps before them as visited. In a saved listing, all steps up to the gallery count
+ * as visited.
+ */
 export const getSetVisitedScreenAtom = atom(
   null,
   (get, set, screens: readonly string[], isSaveEnabled: boolean, statusCode: string | null) => {
@@ -41,7 +44,7 @@ export interface StepState extends Pick<Step, 'screen' | 'title'> {
   isVisited: boolean
   isCurrent: boolean
   hasError: boolean
-  /** Whether the agent can open the step directly. */
+  /** Whether the agent can open the step from the progress panel. */
   isWithinReach: boolean
 }
 
@@ -72,7 +75,7 @@ const checkAtom = atom(null, (get, set, isDue: (result: boolean | undefined) => 
     const { screen, validateAction, validationResult } = step
     const result = validationResult && get(validationResult)
     if (!validateAction || indexOfScreen(screen) > get(furthestAtom) || !isDue(result)) return []
-    // The current step shows no errors before its first Next.
+    // Don't show errors in the current step before the agent has pressed Next there.
     const isSilent = screen === current && isUnknown(result)
     return { step, outcome: (await set(validateAction, undefined, isSilent)) as NextOutcome }
   }
@@ -91,8 +94,9 @@ export const triggerInitialValidationAtom = atom(null, async (get, set) => {
 })
 
 /**
- * Checks all visited steps again. Their results are only valid once this resolves. Returns whether a check couldn't
- * reach its service, and the first step with errors that it didn't have at its first check.
+ * Checks all visited steps again. Await this before reading their results. `isUnchecked` is true if a check failed for
+ * a technical reason, such as a timeout. `stepWithNewErrors` is the first step with an error that it didn't have when
+ * it was first checked.
  */
 export const validationActionsAtom = atom(null, async (get, set) => {
   await set(flushEditsAtom)

@@ -20,7 +20,7 @@ export function ExitGuard() {
   const steps = useAtomValue(stepNavigationAtom)
   const isSaveEnabled = useAtomValue(isSaveEnabledAtom)
   const isCreationUnconfirmed = useAtomValue(isCreationUnconfirmedAtom)
-  // Saving again could create the listing twice.
+  // Don't offer to save if the listing may already have been created, because that could create a second one.
   const canSave = isSaveEnabled && !isCreationUnconfirmed
   const confirmation = isSaveEnabled ? 'exit_description' : 'exit_description_unsaveable'
   const description = isCreationUnconfirmed ? 'exit_doubt_description' : confirmation
@@ -39,7 +39,7 @@ export function ExitGuard() {
   useEffect(() => {
     if (exit?.state !== 'allowed') return
     notifyListingsChanged()
-    // If a link has opened another screen meanwhile, the action would close that one.
+    // Skip the action if a deep link has opened another screen meanwhile, because the action would close that screen.
     if (isFocused || exit.isFromAbove) host.dispatch(exit.action)
   }, [exit, host, isFocused, notifyListingsChanged])
 

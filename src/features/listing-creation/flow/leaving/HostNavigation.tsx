@@ -5,7 +5,7 @@ type Navigation = NavigationProp<ParamListBase>
 
 const hostNavigation = createContext<Navigation | null>(null)
 
-/** Gives the whole editor access to the navigation of the flavour's stack, which contains the editor. */
+/** Gives the whole editor access to the navigation of the host app (Kelvaro or Sembrio). */
 export const HostNavigation = ({ children }: PropsWithChildren) => (
   <hostNavigation.Provider value={useNavigation<Navigation>()}>{children}</hostNavigation.Provider>
 )

@@ -14,7 +14,8 @@ interface Exit {
   /** "confirming" while the agent has to decide about the draft, "allowed" once they may leave. */
   state: 'checking' | 'confirming' | 'allowed'
   /**
-   * Whether the action comes from a screen above the editor. It is then carried out although the editor has no focus.
+   * Whether the agent is leaving from a screen on top of the editor. If so, the navigation action runs even though the
+   * editor isn't focused.
    */
   isFromAbove?: boolean
 }
@@ -22,7 +23,10 @@ interface Exit {
 /** The agent's current attempt to leave the editor. */
 export const exitAtom = atom<Exit | null>(null)
 
-/** Leaves the editor without confirmation: by this action, by the one that the agent has started, or by going back. */
+/**
+ * Leaves the editor without confirmation. Runs the given action or, by default, the one in `exitAtom`. Without either,
+ * goes back.
+ */
 export const leaveFlowAtom = atom(null, (get, set, action?: NavigationAction) =>
   set(exitAtom, { ...(action ? { action } : (get(exitAtom) ?? { action: CommonActions.goBack() })), state: 'allowed' })
 )
@@ -34,7 +38,7 @@ export const isExitBlockedAtom = atom(
   get => get(isSendingAtom) && get(exitAtom)?.state !== 'allowed' && Boolean(get(currentUserAtom))
 )
 
-/** Like `isExitBlockedAtom`, but also checks whether the agent is still signed in. */
+/** Like `isExitBlockedAtom`, but also checks the stored auth token, because atoms are updated late after a sign-out. */
 export const checkIsExitBlockedAtom = atom(null, (get, set) => get(isExitBlockedAtom) && set(checkIsSignedInAtom))
 
 /** Lets the agent leave at once if all changes are saved, and otherwise asks for confirmation. */
@@ -42,24 +46,27 @@ export const requestExitAtom = atom(null, async (get, set, exit: Omit<Exit, 'sta
   if (set(checkIsExitBlockedAtom)) return
   set(exitAtom, { ...exit, state: 'checking' })
   await set(flushEditsAtom)
-  // A save may have begun meanwhile.
+  // A save may have started while the edits were being stored.
   if (set(checkIsExitBlockedAtom)) return set(exitAtom, null)
-  // After a sign-out, there is nobody to ask.
+  // After a sign-out, leave without confirmation, because nobody can save the draft any more.
   const canLeave = get(isSavedAtom) || !set(checkIsSignedInAtom)
   set(exitAtom, { ...exit, state: canLeave ? 'allowed' : 'confirming' })
 })
 
-/** Whether leaving right now would lose changes. A closing page can't wait for pending edits. */
+/** Whether leaving right now would lose changes. Browsers don't wait for pending edits when a page closes. */
 export const hasUnsavedChangesAtom = atom(null, get => !get(isSavedAtom) || !get(editsAtom).isIdle)
 
-/** Notifies the flavour, once, that its lists of listings are out of date. */
+/** Tells the host app (Kelvaro or Sembrio) to reload its lists of listings, if the listing has been saved. */
 export const notifyListingsChangedAtom = atom(null, (get, set) => {
   if (!get(hasSavedAtom)) return
   set(hasSavedAtom, false)
   listingsChanged.next()
 })
 
-/** Records that the listing has changed on the server without a save, possibly after the agent has left. */
+/**
+ * Marks the lists of listings as out of date after a change without a save, such as an upload that ends after the agent
+ * has left.
+ */
 export const markListingChangedAtom = atom(null, (get, set) => {
   set(hasSavedAtom, true)
   if (get(exitAtom)?.state === 'allowed') set(notifyListingsChangedAtom)

@@ -4,7 +4,7 @@ import { currentScreenAtom } from '../header/headerAtoms'
 import { useFlowTracker } from '../useFlowTracker'
 import { useHostNavigation } from './HostNavigation'
 
-// Read the screen on press, because a step that subscribes to this atom would render again when the agent leaves it.
+// Read the current screen only on press. A subscription would render the step again when the agent leaves it.
 const readScreenAtom = atom(null, get => get(currentScreenAtom))
 
 /** Returns a function that leaves the editor. `ExitGuard` makes sure that nothing is lost. */

@@ -18,7 +18,7 @@ function appearanceOf({ isCurrent, isVisited, hasError }: StepState) {
   return { icon: CirclePlaceholderOnFill, color: 'icon/inactive/primary', state: 'step_open' } as const
 }
 
-/** A step with its state. A press opens the step. */
+/** Row for a step in the progress panel. A press opens the step. */
 export function ProgressItem({ step }: { step: StepState }) {
   const t = useTexts()
   const gap = useVimble().spacing('x3')

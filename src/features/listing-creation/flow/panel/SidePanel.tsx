@@ -13,11 +13,11 @@ interface SidePanelProps {
   onClose: () => void
   title: string
   closeLabel: string
-  /** Rendered until the panel has slid out. */
+  /** Stays rendered until the panel has slid out. */
   children: ReactNode
 }
 
-/** Slides in over the current step. */
+/** Panel that slides in over the current step. */
 export function SidePanel(props: SidePanelProps) {
   const { isVisible } = props
   const [isMounted, setMounted] = useState(isVisible)

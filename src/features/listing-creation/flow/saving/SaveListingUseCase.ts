@@ -13,7 +13,10 @@ import type { FieldsVisibility } from '../../draft/fieldsVisibility'
 import { ListingRepository } from '../../draft/ListingRepository'
 import { UnreadListingError } from '../../draft/sections/SavedListingRepository'
 
-/** The server may or may not have created the listing. Sending the draft again could create a second one. */
+/**
+ * Thrown if it is unknown whether the server has created the listing. Sending the draft again could create a second
+ * one.
+ */
 export class UnconfirmedCreateError extends Error {
   override name = 'UnconfirmedCreateError'
 
@@ -23,15 +26,18 @@ export class UnconfirmedCreateError extends Error {
 }
 
 export interface SaveOptions {
-  /** Set if the agent knows that the last response was lost, and wants to send the draft again. */
+  /** Whether the agent wants to send the draft again, although the response to the last attempt was lost. */
   isRetry?: boolean
-  /** Whether to generate the secondary texts, for the other marketplace, from the primary ones. */
+  /** Whether to rewrite the primary headline and description for the other marketplace. */
   rewriteSecondaryTexts?: boolean
 }
 
 type SaveArguments = [draftId: string, userId: string, visibility: FieldsVisibility, options?: SaveOptions]
 
-/** Saves the newest draft on the server, one save after the other. Emits the draft that was sent. */
+/**
+ * Saves the draft on the server, and emits the version that was sent. Simultaneous saves run one after the other, and
+ * each sends the newest version.
+ */
 @singleton(ListingRepository, DraftRequestQueue, buildProfileId)
 export class SaveListingUseCase extends ObservableUseCase<SaveArguments, ListingCreationEntity> {
   private readonly unconfirmed = new Map<string, unknown>()
@@ -60,7 +66,7 @@ export class SaveListingUseCase extends ObservableUseCase<SaveArguments, Listing
       }
       const draft = await this.listings.get(draftId)
       const sent = await (listingId ? this.listings.updateListing(draft, visibility) : this.create(draft, visibility))
-      // If the server has rejected a rewritten text, the draft now has a copy of the primary one.
+      // If the server has rejected the generated texts, the draft now contains copies of the primary ones instead.
       const { secondaryHeadlineText, secondaryDescriptionText } = await this.listings.get(draftId)
       return { ...sent, secondaryHeadlineText, secondaryDescriptionText }
     }

@@ -16,13 +16,13 @@ type Saved = Result<ListingCreationEntity>
 const resultAtom = atom<Saved | undefined>(undefined)
 const savesAtom = atom(() => ({ newest: 0 }))
 
-/** After these errors, the server may have the listing or its changes. Other errors mean that nothing was saved. */
+/** Errors after which the listing may have been saved anyway. After all other errors, nothing was saved. */
 const unconfirmedErrors = [UnconfirmedCreateError, UnconfirmedUpdateError, UnreadListingError]
 
 /** Whether a save is running. Saves can't be cancelled. */
 export const isSavingAtom = atom(get => get(resultAtom)?.status === 'loading')
 
-/** Whether the flavour's lists of listings are out of date. Reset this after notifying the flavour. */
+/** Whether the host app still has to be notified that the listing has changed on the server. */
 export const hasSavedAtom = atom(false)
 
 /** How often the listing was saved on the server during this visit. */
@@ -30,7 +30,10 @@ export const savedTimesAtom = atom(0)
 
 export const saveListingUIAtom = atom(get => ({ isListingExisted: get(draftFieldFamily('listingId')) !== null }))
 
-/** Result of the latest save, whatever the key. To get the result of your own save, await that save. */
+/**
+ * Returns an atom with the result of the latest save. Ignores the key. To get the result of your own save, await that
+ * save.
+ */
 export const saveListingFamily = (_key?: unknown): Atom<Saved | undefined> => resultAtom
 
 /** Whether the new listing may exist on the server, although that was never confirmed. */
@@ -64,7 +67,7 @@ export const triggerSaveListingAtom = atom(
     const isUnconfirmed = saved.status === 'failure' && unconfirmedErrors.some(type => saved.exception instanceof type)
     if (saved.status === 'success' || isUnconfirmed) {
       set(isSaveUnconfirmedAtom, isUnconfirmed)
-      // After a lost response, the agent is asked to check the lists.
+      // After a lost response, the agent is asked to look for the listing in the lists, so these have to be reloaded.
       set(hasSavedAtom, true)
     }
     return saved

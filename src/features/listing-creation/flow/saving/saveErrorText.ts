@@ -2,7 +2,7 @@ import { failureReason } from '@core/result-screens/failureReason'
 import { rejectedMembers } from '../../draft/rejectedMembers'
 import type { TextKey, useTexts } from '../../texts/useTexts'
 
-/** Titles of the steps in which the agent edits each member of a listing. */
+/** Title of the step in which the agent edits a field, by the field's name in the payload. */
 const stepOf: Partial<Record<string, TextKey>> = {
   listingType: 'listing_type',
   dates: 'listing_type',

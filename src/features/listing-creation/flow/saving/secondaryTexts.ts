@@ -7,32 +7,37 @@ import { listingAtom } from '../draftAtoms'
 import { otherMarketplaceAtom } from '../listingAtoms'
 import { savedListingAtom } from '../savedAtoms'
 
-/** What a save does with the secondary texts, for the other marketplace, when the primary ones have changed. */
+/** How a save treats the texts for the other marketplace after a change to the primary headline or description. */
 type SecondaryTextsAction = 'rewrite' | 'ask' | 'keep'
 
 const chosenActionAtom = atom<SecondaryTextsAction>('rewrite')
 
-/** Initializes what saves do. Secondary texts that the listing already had may be the agent's own. */
+/**
+ * Sets whether saves rewrite or keep the texts for the other marketplace, or ask the agent first. Never rewrites
+ * existing texts without asking, because the agent may have written them.
+ */
 export const initSecondaryTextsAtom = atom(null, (get, set, opened: ListingCreationEntity) => {
   const exist = opened.secondaryHeadlineText || opened.secondaryDescriptionText
   set(chosenActionAtom, !exist ? 'rewrite' : get(otherMarketplaceAtom).isCrossListed ? 'keep' : 'ask')
 })
 
-/** Whether only the secondary texts reveal an address that the agent hides. Rewritten ones don't. */
+/**
+ * Whether only the texts for the other marketplace reveal a hidden address. Generating these texts again fixes that.
+ */
 export const isAddressElsewhereAtom = atom(get => {
   const { here, elsewhere } = get(addressInTextsAtom)
   return elsewhere && !here
 })
-/** Whether the agent has decided about the secondary texts knowing that they reveal the address. */
+/** Whether the agent has responded to the warning that texts for the other marketplace reveal a hidden address. */
 const isAddressConsideredAtom = atom(false)
 
-/** Stores the agent's answer for the rest of this visit. */
+/** Stores the agent's decision for the rest of this visit. */
 export const decideSecondaryTextsAtom = atom(null, (get, set, action: Exclude<SecondaryTextsAction, 'ask'>) => {
   set(chosenActionAtom, action)
   if (get(isAddressElsewhereAtom)) set(isAddressConsideredAtom, true)
 })
 
-/** What the next save does with the secondary texts. Undefined if it ignores them. */
+/** How the next save treats the texts for the other marketplace. Undefined if the save ignores them. */
 export const secondaryTextsActionAtom = atom((get): SecondaryTextsAction | undefined => {
   const profile = get(buildProfileAtom)
   const draft = get(listingAtom)

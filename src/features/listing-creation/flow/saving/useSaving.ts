@@ -24,13 +24,13 @@ import { saveErrorText } from './saveErrorText'
 import { decideSecondaryTextsAtom, secondaryTextsActionAtom } from './secondaryTexts'
 
 interface SaveListingParams {
-  /** The step that needs the listing on the server. */
+  /** Step to open after the save. */
   destination: Screen
-  /** Leaves the editor after the save instead. */
+  /** Whether to leave the editor after the save, instead of opening `destination`. */
   isLeaving?: boolean
 }
 
-/** Checks and saves the draft, and then continues. The agent can go back until the save starts. */
+/** Checks and saves the draft, and then opens the next step. The agent can go back until the save starts. */
 export function useSaving() {
   const t = useTexts()
   const navigation = useNavigation<NativeStackNavigationProp<Record<string, object | undefined>>>()
@@ -42,7 +42,7 @@ export function useSaving() {
   const { market, isCrossListed } = useAtomValue(otherMarketplaceAtom)
   const [stage, setStage] = useState<'checking' | 'asking' | 'waiting' | 'saving' | 'unconfirmed'>('checking')
   const [afterSave, setAfterSave] = useState<{ go: () => void }>()
-  // Don't save while the agent is being asked whether to leave without saving.
+  // Don't start a save while a dialog asks the agent whether to leave without saving.
   const isPaused = isUploading || isConfirmingExit
   const isDue = stage === 'waiting' && !isPaused
 
@@ -59,7 +59,7 @@ export function useSaving() {
 
   async function begin() {
     await store.set(flushEditsAtom)
-    // Buyers see changes to a live listing at once, so don't save new errors.
+    // Buyers see changes to a live listing at once, so don't save if a step has new errors.
     const stepWithNewErrors =
       store.get(isActiveListingAtom) && (await store.set(validationActionsAtom)).stepWithNewErrors
     if (!stepWithNewErrors) return setStage(store.get(secondaryTextsActionAtom) === 'ask' ? 'asking' : 'waiting')

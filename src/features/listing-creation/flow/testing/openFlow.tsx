@@ -66,13 +66,13 @@ const Host = createNativeStackNavigator<ParamListBase>()
 interface Opening extends ListingCreationParams {
   username?: string
   screen?: Screen
-  /** Steps with their real screens. The others only show their names. */
+  /** Steps to render with their real screens. All other steps only show their names. */
   steps?: readonly Step[]
   /** Steps that have errors from the beginning. */
   faulty?: readonly StepName[]
 }
 
-/** Opens the editor above a flavour's screen. */
+/** Opens the editor on top of another screen, as the host apps (Kelvaro and Sembrio) do. */
 export async function openFlow(
   sandbox: Sandbox,
   { username = 'agent.sg@example.com', steps: realSteps = [], faulty = [], ...params }: Opening = {}
@@ -108,7 +108,7 @@ export async function openFlow(
 
   return {
     container,
-    /** The flavour's navigation, outside the editor. */
+    /** Stands in for the navigation of the host app (Kelvaro or Sembrio). */
     navigation,
     listings,
     flow: () => flow,

@@ -3,7 +3,7 @@ import { pickFilesAtom } from '../adding/pickFilesAtom'
 import { updateVideoThumbnailActionAtom } from '../operations/mediaAtoms'
 import { showResultAtom } from './showResultAtom'
 
-/** Replaces the thumbnail of a video or a virtual tour with an image from the phone. */
+/** Lets the agent pick an image from the phone as the thumbnail of a video or a virtual tour. */
 export const changeThumbnailAtom = atom(null, async (_get, set, mediaId: number) => {
   const failure = 'errors_could_not_update_thumbnail'
   const [file] = await set(pickFilesAtom, { kind: 'image', isThumbnail: true, limit: 1, failure })

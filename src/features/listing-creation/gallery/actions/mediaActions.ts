@@ -20,8 +20,8 @@ import { galleryValidationAtom } from '../validationAtoms'
 import { showResultAtom } from './showResultAtom'
 
 /**
- * Atoms for what agents can do with a listing's media. Each one shows the result, and resolves to whether the change
- * was made.
+ * Atoms that change a listing's media. Most of them resolve to true if the change was made. If not, the agent sees a
+ * message.
  */
 
 export const appealAtom = atom(null, async (_get, set, mediaId: number, reason: string) => {
@@ -66,7 +66,7 @@ const rotateOnceAtom = atom(null, async (get, set, mediaId: number) => {
 
 const rotationQueue = createQueue()
 
-/** Each press rotates the photo further. */
+/** Rotates a photo by 90 degrees, once all earlier rotations have finished. */
 export const rotatePhotoAtom = atom(null, (get, set, { id }: ImageItem) =>
   enqueue(get, set, rotationQueue, () => set(rotateOnceAtom, id))
 )
@@ -95,7 +95,7 @@ const removeMediaItemAtom = atom(null, async (get, set, section: MediaSection, m
   return true
 })
 
-/** If the cover is deleted, the first remaining photo becomes the cover. */
+/** Deletes a media item. If that was the cover, the first remaining photo becomes the cover. */
 export const deleteMediaItemAtom = atom(null, (get, set, section: MediaSection, mediaId: number) =>
   enqueue(get, set, coverQueue, () => set(removeMediaItemAtom, section, mediaId))
 )
@@ -114,7 +114,7 @@ const removePhotoAtom = atom(null, async (get, set, { id, statusCode }: ImageIte
   return 'needed'
 })
 
-/** Resolves to "needed" if a live listing can't lose this photo. */
+/** Deletes a photo. Resolves to "needed" if a live listing requires this photo. */
 export const deletePhotoAtom = atom(null, (get, set, photo: ImageItem) =>
   enqueue(get, set, coverQueue, () => set(removePhotoAtom, photo))
 )
@@ -140,9 +140,8 @@ const saveMoveAtom = atom(
 )
 
 /**
- * Saves the new order of the photos, in which the two given ones have been swapped. Unless a video is the cover, the
- * first photo becomes the cover, even if the cover wasn't moved: an earlier move may have been saved late, and left
- * another photo as the cover.
+ * Saves the order of the photos after two of them were swapped. If that has moved the cover or changed the first photo,
+ * the first photo becomes the cover. A video stays the cover.
  */
 export const movePhotoAtom = atom(null, (get, set, ...move: [number, number, readonly ImageItem[]]) =>
   enqueue(get, set, coverQueue, () => set(saveMoveAtom, ...move))

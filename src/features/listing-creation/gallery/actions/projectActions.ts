@@ -5,7 +5,10 @@ import { showResultAtom } from './showResultAtom'
 
 const includes = (list: readonly { id: number }[], mediaId: number) => list.some(({ id }) => id === mediaId)
 
-/** Project photos are in the listing unless the agent excludes them. */
+/**
+ * Adds a project photo to the listing or removes it. All project photos are in the listing until the agent removes
+ * them.
+ */
 export const toggleProjectPhotoAtom = atom(null, (get, set, mediaId: number) => {
   const isExcluding = includes(get(galleryUIAtom).pickedProjectImages, mediaId)
   return set(showResultAtom, set(toggleProjectMediaActionAtom, { mediaId, isExcluding, useIncluded: false }), {
@@ -16,7 +19,7 @@ export const toggleProjectPhotoAtom = atom(null, (get, set, mediaId: number) => 
   })
 })
 
-/** Project floor plans are only in the listing if the agent selects them. */
+/** Adds a project floor plan to the listing or removes it. Initially, the listing contains none. */
 export const toggleProjectFloorplanAtom = atom(null, (get, set, mediaId: number) => {
   const isExcluding = includes(get(galleryUIAtom).pickedProjectFloorplans, mediaId)
   return set(showResultAtom, set(toggleProjectMediaActionAtom, { mediaId, isExcluding, useIncluded: true }), {
@@ -25,7 +28,7 @@ export const toggleProjectFloorplanAtom = atom(null, (get, set, mediaId: number)
   })
 })
 
-/** Sends nothing if the selection hasn't changed. */
+/** Selects floor plans of the project. Sends nothing if the selection hasn't changed. */
 export const updateProjectFloorplansAtom = atom(null, async (get, set, mediaIds: readonly number[]) => {
   const { pickedProjectFloorplans: picked } = get(galleryUIAtom)
   if (picked.length === mediaIds.length && mediaIds.every(id => includes(picked, id))) return

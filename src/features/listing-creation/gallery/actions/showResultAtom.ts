@@ -5,7 +5,7 @@ import { markListingChangedAtom } from '../../flow/leaving/exitAtoms'
 import type { TextKey } from '../../texts/useTexts'
 import { showErrorAtom, showSuccessAtom, showUnknownOutcomeAtom } from '../messageAtoms'
 
-/** Shows the agent whether a request has succeeded, and resolves to that. */
+/** Shows the agent whether a request has succeeded, and resolves to true if so. */
 export const showResultAtom = atom(
   null,
   async (_get, set, request: Promise<Result<unknown>>, texts: { success?: TextKey; failure: TextKey }) => {

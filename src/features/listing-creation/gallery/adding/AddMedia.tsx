@@ -8,11 +8,11 @@ import { EmbedMediaModal } from './EmbedMediaModal'
 import { ProjectLibrary } from './ProjectLibrary'
 import { useAddMediaOptions } from './useAddMediaOptions'
 
-/** Everything that opens from the gallery's cards for adding media. */
+/** The modals that open from the gallery's cards for adding media. */
 export function AddMedia() {
   const t = useTexts()
   const [adding, setAdding] = useAtom(addingAtom)
-  // Keep the texts while a modal is closing.
+  // Remember the section, so that a modal keeps its texts while it is closing.
   const [section, setSection] = useState<MediaSection>(MediaSection.Photo)
   if (adding && adding.section !== section) setSection(adding.section)
   const close = () => setAdding(null)

@@ -16,14 +16,14 @@ type Picked = Pick<PickedMedia, 'uri' | 'fileName' | 'fileSize' | 'mimeType'>
 
 const thumbnailTypes = ['image/jpeg', 'image/jpg', 'image/png']
 
-/** Separates the files that the service accepts from those that are too large or have another type. */
+/** Separates the files that the service accepts from those that are too large or have an unsupported type. */
 export function checkFiles(kind: 'image' | 'video', media: readonly Picked[], isThumbnail = false) {
   const { maxSize, extensions, defaultType } = rules[kind]
   const files: PickedFile[] = []
   const rejected = { tooLarge: 0, wrongType: 0 }
   for (const { uri, fileName, fileSize = 0, mimeType = defaultType } of media) {
     const extension = /\.\w+$/.exec(fileName)?.[0].toLowerCase()
-    // A phone may leave out the extension.
+    // Some phones leave out the file extension.
     const isKnown = !extension || (extensions as readonly string[]).includes(extension)
     const isAccepted = isThumbnail ? thumbnailTypes.includes(mimeType) : isKnown
     if (!isAccepted || !mimeType.startsWith(`${kind}/`)) rejected.wrongType += 1

@@ -18,7 +18,7 @@ import { addingAtom } from './addingAtoms'
 export const linkMediaAtom = atom(null, async (get, set, section: MediaSection, pasted: string) => {
   const form = get(addingAtom)
   let address: string | undefined
-  // The service only checks videos.
+  // The service can only check videos, so add virtual tours without that check.
   if (section === MediaSection.VirtualTour) address = getEmbedAddress(pasted) ?? httpsOnly(pasted)
   else {
     const html = pasted.includes('<') ? pasted : completeLink(pasted.trim())

@@ -31,7 +31,7 @@ interface PickRequest extends PickOptions {
 
 /**
  * Lets the agent pick files from the phone, and shows an error for those that can't be used. Call this right after a
- * press.
+ * press, or browsers don't open the file picker.
  */
 export const pickFilesAtom = atom(
   null,

@@ -15,7 +15,6 @@ import type { UploadMediaCallToAction } from '../views/types'
 import { addingAtom } from './addingAtoms'
 import { addFromPhoneAtom } from './pickFilesAtom'
 
-/** Returns the options for adding media to a section. */
 export function useAddMediaOptions(section: MediaSection): UploadMediaCallToAction[] {
   const t = useTexts()
   const show = useSetAtom(addingAtom)

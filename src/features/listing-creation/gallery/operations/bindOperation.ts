@@ -7,7 +7,7 @@ import { LoadCurrentUserUseCase } from '../../account/LoadCurrentUserUseCase'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { listingCreationIdAtom } from '../../flow/routeAtoms'
 
-/** The draft with its listing, and the agent. */
+/** The draft that is being edited, with its listing's ID and its agent. */
 export interface Editing {
   draftId: string
   /** ID of the listing on the server. */
@@ -21,8 +21,8 @@ type OperationAtoms<Request, T> = [
 ]
 
 /**
- * Creates the atoms of a gallery operation: one that runs it and resolves to the result of that request, and one with
- * the latest result. Requests continue after their screen has closed.
+ * Creates the atoms of a gallery operation: one that sends the request and resolves to its result, and one with the
+ * latest result. Requests continue after their screen has closed.
  */
 export function bindOperation<Request, T>(
   run: (invoke: Invoke, request: Request, editing: Editing, get: Getter) => Observable<Result<T>>

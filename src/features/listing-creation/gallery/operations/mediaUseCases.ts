@@ -10,7 +10,9 @@ import type { GalleryItem } from '../../draft/media/uploadForm'
 type Id = number | string
 type ProjectMediaRequest = { listingCreationId: string; listingId: Id }
 
-/** Creates a use case from a call to the repository. Errors only go to crash reporting if `isReported` is true. */
+/**
+ * Creates a use case that runs `call` with the repository. With `isReported`, errors are also sent to crash reporting.
+ */
 function createMediaUseCase<Request, T>(
   call: (listings: ListingRepository, request: Request) => Promise<T>,
   { isReported = false } = {}

@@ -13,7 +13,7 @@ export function GalleryMenu() {
   useEffect(() => {
     if (actions.length > 0) sheet.current?.open()
   }, [actions])
-  // Clear the actions on unmount. Otherwise, the menu would open again when the agent returns.
+  // Clear the actions on unmount. Otherwise, the menu would open again when the agent returns to the gallery.
   useEffect(() => () => open([]), [open])
   return <MediaMenuBottomSheet bottomSheetRef={sheet} title={t('media_item_menu_title')} actions={actions} />
 }

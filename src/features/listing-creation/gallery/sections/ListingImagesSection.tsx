@@ -41,7 +41,8 @@ export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
   const move = useSetAtom(movePhotoAtom)
   const appeal = useAppeal(id)
   const [pendingOrder, setPendingOrder] = useState<readonly ImageItem[]>()
-  // Show the new order at once. Meanwhile, photos may be deleted or change.
+  // Show the new order before it has been saved. Take nothing but the order from `pendingOrder`, because photos may
+  // have been deleted or changed meanwhile.
   const shown = pendingOrder ? inOrderOf(pendingOrder, photos) : photos
 
   const photoOf = (medium: GalleryMediaItem) => shown.find(photo => photo.id === medium.id)!
@@ -50,7 +51,7 @@ export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
     photos,
     makeCover: photo => makeCover(photo.id),
     saveCaption: caption,
-    // Return nothing, so that the next press doesn't have to wait.
+    // Don't return the promise, or the viewer would block its buttons until the photo has been rotated.
     rotate: photo => void rotate(photo),
     remove: async (photo, viewer) => (await remove(photo)) === 'needed' && viewer.close(),
     texts: {
@@ -72,7 +73,7 @@ export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
     const reordered = media.map(photoOf)
     setPendingOrder(reordered)
     await move(shown[from]!.id, shown[to]!.id, reordered)
-    // The agent may have moved another photo meanwhile.
+    // Keep the pending order if the agent has moved another photo meanwhile.
     setPendingOrder(newest => (newest === reordered ? undefined : newest))
   }
 

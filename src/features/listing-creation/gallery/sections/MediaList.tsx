@@ -5,7 +5,7 @@ import { type MediaListProps, MediaListView } from '../views/MediaListView'
 import type { GalleryMediaItem } from '../views/types'
 import { menuActionsAtom } from './menuAtom'
 
-/** The media of a section, with this editor's texts. */
+/** Renders the media of a section, with translated texts. */
 export function MediaList(props: MediaListProps<GalleryMediaItem>) {
   const t = useTexts()
   return (

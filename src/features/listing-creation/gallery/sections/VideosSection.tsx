@@ -23,7 +23,7 @@ interface VideosSectionProps {
   section: MediaSection
   heading: string
   videos: readonly Parameters<typeof toGalleryMediaItem>[0][]
-  /** Actions that only this section has. */
+  /** Returns the actions that only this section has, besides the common ones. */
   actionsOf?: (video: GalleryMediaItem, viewer: ViewerHandle) => readonly MediaMenuAction[]
 }
 
@@ -67,7 +67,7 @@ function VideosSection({ id, section, heading, videos, actionsOf }: VideosSectio
   )
 }
 
-/** Uploaded and linked videos. Some packages allow one of them as the cover. */
+/** Uploaded and linked videos. Some subscription packages allow a video as the cover. */
 export function ListingVideosSection() {
   const t = useTexts()
   const videos = useAtomProperty(galleryUIAtom, 'listingVideos')

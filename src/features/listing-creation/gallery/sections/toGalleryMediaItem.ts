@@ -8,8 +8,8 @@ import type { GalleryMediaItem } from '../views/types'
 const ns = ListingCreationTranslation.namespace
 
 /**
- * Translates the reason for a suspension, which the service returns as a text key. This version of the app may lack the
- * text.
+ * Translates the reason for a suspension, which the service returns as a text key. Older versions of the app may lack
+ * texts for new keys.
  */
 const reasonOf = (key: string) =>
   getI18nInstance()?.exists(key, { ns }) ? translate(key as never) : translate('media_suspension_other')

@@ -1,7 +1,10 @@
 import { useAtomValue } from 'jotai'
 import { type ListingCreationFeatureKey, listingCreationEntitlementsAtom } from '../../posting/rights/rightsAtoms'
 
-/** Returns what the agent's package allows in this editor. Until that has loaded, no feature is allowed. */
+/**
+ * Returns the editor features that the agent's subscription package includes. No feature is available until the package
+ * has loaded.
+ */
 export function useEntitlement() {
   const listingCreationEntitlements = useAtomValue(listingCreationEntitlementsAtom)
   return {

@@ -19,7 +19,10 @@ export const photo = (name: string): { mediaFile: LocalFile } => ({
   mediaFile: { uri: `file:///${name}.jpg`, name: `${name}.jpg`, type: 'image/jpeg' }
 })
 
-/** Opens the gallery without its screen, for a listing of the market's sample agent that has this number of photos. */
+/**
+ * Sets up the gallery without rendering it. Uses a listing of the market's sample agent, with the given number of
+ * photos.
+ */
 export async function openGallery(
   sandbox: Sandbox,
   { market = 'sg' as BuildProfile, photos = 0, status = 'ACT' } = {}
@@ -38,7 +41,7 @@ export async function openGallery(
   return { container, listing, ...(await enterGallery(container, listing.id)) }
 }
 
-/** Opens a listing's gallery. The same agent may come back to it. */
+/** Opens a listing's gallery. Call this again to simulate another visit by the same agent. */
 export async function enterGallery(container: Container, listingId: number) {
   const listings = container.get(ListingRepository)
   const { id } = await listings.prepareListing(listingId)

@@ -53,7 +53,6 @@ export function getFloorplansUploadCardState(
   return { subHeading: translate('upload_floorplans_card_sub_heading_unavailable_in_library'), status: Idle }
 }
 
-/** The video service sets this type for its own videos. */
 const isAiVideo = ({ type }: { readonly type?: string | null }) => type === 'AI_VIDEO'
 
 export function getVideosUploadCardState(

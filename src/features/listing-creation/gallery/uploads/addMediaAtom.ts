@@ -13,7 +13,7 @@ import { type MediaItem, uploadBatchStateAtom } from './uploadBatches'
 const isResponseLost = (outcome: Result<unknown>) =>
   outcome.status === 'failure' && outcome.exception instanceof Error && mayHaveSucceeded(outcome.exception.cause)
 
-/** Counts a result in its section's batch. The last result finishes the batch. */
+/** Adds the result of an upload to its section's batch. The last result finishes the batch. */
 const countOutcomeAtom = atom(null, async (get, set, section: MediaSection, outcome: Result<MediaItem>) => {
   const { [section]: batch, ...others } = get(uploadBatchStateAtom)
   if (!batch) return
@@ -29,8 +29,9 @@ const countOutcomeAtom = atom(null, async (get, set, section: MediaSection, outc
 })
 
 /**
- * Adds files or links to the end of a section. Items added while others are still uploading join their batch. Resolves
- * after the follow-up work, but callers don't have to wait, and the agent can leave the gallery.
+ * Adds files or links to the end of a section. If other uploads are still running, the new ones join their batch.
+ * Resolves after the cover and the captions have been updated. Callers don't have to wait for that, and the agent can
+ * leave the gallery.
  */
 export const addMediaAtom = atom(
   null,
@@ -57,7 +58,7 @@ export const addMediaAtom = atom(
       set(sentFilesAtom, files => [...files, sent])
       const outcome = await set(uploadMediaActionAtom, { mediaSection: section, mediaItem: { ...item, sortOrder } })
       const isLost = isResponseLost(outcome)
-      // Give the service time to finish before anyone checks whether it has the file.
+      // The service may still be processing the file, so wait before anything checks whether the file was accepted.
       if (isLost) await new Promise(resolve => setTimeout(resolve, usualDelay))
       if (outcome.status === 'success') set(updateSentFileAtom, sent, { mediaId: outcome.data.id })
       else set(updateSentFileAtom, sent, isLost ? { isLost } : undefined)

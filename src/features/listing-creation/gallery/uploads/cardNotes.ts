@@ -4,14 +4,14 @@ import { createAtomFamily } from '../../flow/createAtomFamily'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { uploadingItemsFamily } from './uploadBatches'
 
-/** Result of the last upload, which the section's card keeps showing. */
+/** Result of the last upload, which stays visible on the section's card. */
 export interface CardNote {
   hasFailed?: boolean
   added?: number
   captioned?: number
 }
 
-/** The state for which a note is valid: the section's media, suspended ones and uploads under way. */
+/** Identifies the state of a section's media. When this string changes, the card's note is out of date. */
 const mediaStateFamily = createAtomFamily(section =>
   atom(get => {
     const media = get(draftFieldFamily(mediaFieldOf[section as MediaSection])) ?? []
@@ -27,7 +27,7 @@ export const setCardNoteAtom = atom(null, (get, set, section: MediaSection, note
   set(notesAtom, notes => ({ ...notes, [section]: { note, mediaState: get(mediaStateFamily(section)) } }))
 )
 
-/** The section's note, until its media change. */
+/** Result of the last upload, as shown on the section's card. Undefined once the section's media have changed. */
 export const cardNoteFamily = createAtomFamily(section =>
   atom(get => {
     const entry = get(notesAtom)[section as MediaSection]

@@ -8,8 +8,8 @@ import type { MediaItem } from './uploadBatches'
 export type FoundMedia = { readonly [S in MediaSection]?: readonly MediaItem[] }
 
 /**
- * Assigns the IDs of the media found to the files whose responses were lost. Both are in upload order, so this only
- * works if their numbers match.
+ * Assigns the IDs of newly found media to the files whose responses were lost. Matches them by their order, so there
+ * must be as many media as files.
  */
 function withFoundIds(files: readonly SentFile[], section: MediaSection, media: readonly MediaItem[]): SentFile[] {
   const isLost = (file: SentFile) => file.section === section && file.isLost === true
@@ -18,11 +18,11 @@ function withFoundIds(files: readonly SentFile[], section: MediaSection, media: 
   const ids = media.map(({ id }) => id)
   if (lost.length === ids.length)
     return [...others, ...lost.map((file, index) => ({ ...file, isLost: false, mediaId: ids[index]! }))]
-  // The other files may still be uploaded late.
+  // Some of the files may still arrive later, so exclude the media found now from the next search.
   return [...others, ...lost.map(file => ({ ...file, before: [...file.before, ...ids] }))]
 }
 
-/** Resolves to uploads that the service has accepted although their responses were lost, by section. */
+/** Finds uploads that the service has accepted although their responses were lost. Resolves to the media by section. */
 export const findLostUploadsAtom = atom(
   null,
   async (get, set, sections: readonly MediaSection[]): Promise<FoundMedia> => {

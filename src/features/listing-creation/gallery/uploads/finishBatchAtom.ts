@@ -15,7 +15,7 @@ import { sentFilesAtom } from './sentFiles'
 import { tagPhotosAtom } from './tagPhotosAtom'
 import { isUploadingAtom, type MediaItem, type UploadBatchState, uploadingItemsFamily } from './uploadBatches'
 
-/** Sets a missing cover: the first active photo, or a video if the agent's package allows that. */
+/** Sets a missing cover: the first active photo, or a video if the agent's subscription package allows that. */
 const setMissingCoverAtom = atom(null, async (get, set, section: MediaSection) => {
   if (get(coverIdAtom) !== undefined) return
   const photos = get(draftFieldFamily('mediaListing')) ?? []
@@ -30,14 +30,14 @@ const setMissingCoverAtom = atom(null, async (get, set, section: MediaSection) =
   if (first) await set(setCoverImageActionAtom, { mediaId: first.id })
 })
 
-/** After an upload, sets a missing cover and captions new photos. */
+/** After an upload, sets a cover if there is none, and captions new photos. */
 const followUpAtom = atom(null, async (get, set, section: MediaSection, media: readonly MediaItem[]) => {
   await enqueue(get, set, coverQueue, () => set(setMissingCoverAtom, section))
   set(markListingChangedAtom)
   if (section === MediaSection.Photo) await set(tagPhotosAtom, media)
 })
 
-/** Searches for lost uploads run one after the other. Each batch searches for its own ones when it ends. */
+/** Queue for `findLostUploadsAtom`, because several batches may end at the same time. */
 const searchQueue = createQueue()
 
 const searchAllAtom = atom(null, async (get, set) => {
@@ -52,7 +52,10 @@ const searchAllAtom = atom(null, async (get, set) => {
 
 const searchesAtom = atom(() => ({ running: undefined as Promise<unknown> | undefined }))
 
-/** Searches for lost uploads when the connection may be back, and before the agent adds the same files again. */
+/**
+ * Finds uploads that succeeded although their response was lost. Runs when the phone is back online, and before the
+ * agent adds the same files again.
+ */
 export const recoverLostUploadsAtom = atom(null, async (get, set) => {
   const searches = get(searchesAtom)
   searches.running ??= enqueue(get, set, searchQueue, () => set(searchAllAtom)).finally(() => {
@@ -61,7 +64,7 @@ export const recoverLostUploadsAtom = atom(null, async (get, set) => {
   await searches.running
 })
 
-/** Runs when a section has no more uploads under way. */
+/** Handles the results of a section's uploads once all of them have ended. */
 export const finishBatchAtom = atom(null, async (get, set, batch: UploadBatchState) => {
   const { mediaSection, lostCount } = batch
   const search = () => set(findLostUploadsAtom, [mediaSection])

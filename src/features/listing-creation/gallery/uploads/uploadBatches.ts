@@ -5,11 +5,11 @@ import { createAtomFamily } from '../../flow/createAtomFamily'
 
 export type MediaItem = ImageItem & VideoItem
 
-/** The uploads of a section, from the first added file until none is under way. */
+/** The uploads of a section, from the first added file until all uploads have ended. */
 export interface UploadBatchState {
   mediaSection: MediaSection
   totalFiles: number
-  /** In order of arrival. */
+  /** Uploaded media, in the order in which their uploads finished. */
   uploadedFiles: readonly MediaItem[]
   failedCount: number
   /** Number of failed files that the service may have accepted, because their responses were lost. */
@@ -23,7 +23,7 @@ export const uploadBatchStateAtom = atom<{ readonly [S in MediaSection]?: Upload
 const underWay = ({ totalFiles, uploadedFiles, failedCount }: UploadBatchState) =>
   totalFiles - uploadedFiles.length - failedCount
 
-/** Number of files under way, by section. */
+/** Number of running uploads, by section. */
 export const uploadingItemsFamily = createAtomFamily(section =>
   atom(get => {
     const batch = get(uploadBatchStateAtom)[section as MediaSection]

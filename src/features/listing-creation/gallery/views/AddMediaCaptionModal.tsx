@@ -10,14 +10,14 @@ interface AddMediaCaptionModalProps {
   onClose: () => void
   onUpdate: (caption: string) => void
   initialCaption: string
-  /** Whether the photo has a caption to remove. Only needed if the form opens with another text than the caption. */
+  /** Whether the photo already has a caption. Defaults to true if `initialCaption` isn't empty. */
   hasCaption?: boolean
   maxLength: number
   texts: { heading: string; label: string; placeholder: string; save: string; cancel: string }
   id: string
 }
 
-/** Captions a photo with the name of the room. An empty text removes the caption. */
+/** Lets the agent caption a photo with the name of the room. An empty string removes the caption. */
 export function AddMediaCaptionModal(props: AddMediaCaptionModalProps) {
   const {
     shouldShow,
@@ -54,7 +54,7 @@ export function AddMediaCaptionModal(props: AddMediaCaptionModalProps) {
               placeholder={texts.placeholder}
               maxLength={maxLength}
               value={caption}
-              // A caption from elsewhere that is too long can still be shortened.
+              // Some captions from outside this editor are too long. The agent can still shorten those.
               onChangeText={text => text.length <= maxLengthFor(maxLength, caption)! && setCaption(text)}
               testID={`test-${id}-input`}
             />

@@ -11,7 +11,7 @@ interface AppealModalProps {
   /** Called with the text typed so far. */
   onClose: (reason: string) => void
   onSend: (reason: string) => void
-  /** Defaults to an empty text. */
+  /** Defaults to an empty string. */
   initialReason?: string | undefined
   texts: {
     heading: string

@@ -9,7 +9,7 @@ import { MediaPager } from './viewer/MediaPager'
 import { MediaThumbs } from './viewer/MediaThumbs'
 import { ViewerActions } from './viewer/ViewerActions'
 
-/** Full-screen viewer for the media of a section, with the actions for each. */
+/** Full-screen viewer for a section's media, with actions for each item. */
 export function EditMediaGallery(props: EditMediaGalleryProps) {
   const { shouldShow, onClose, heading, mediaItems, callToActions, confirmCTA, id, children } = props
   const backgroundColor = useVimble().color('fill/static/secondary')

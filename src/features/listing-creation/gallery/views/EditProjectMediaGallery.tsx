@@ -16,7 +16,6 @@ interface EditProjectMediaGalleryProps {
   /** All floor plans of the project. */
   mediaItems: readonly GalleryMediaItem[]
   pickedProjectMediaItems: readonly GalleryMediaItem[]
-  /** Called with the new selection. */
   onConfirm: (picked: GalleryMediaItem[]) => void
   texts: { heading: string; confirm: string; cancel: string; expand: string; shrink: string }
   id: string

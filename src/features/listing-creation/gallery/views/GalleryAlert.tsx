@@ -9,11 +9,11 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 export interface GalleryAlertCta {
   label?: string
   icon?: ReactElement
-  /** Accessibility label of a button without a text. */
+  /** Accessibility label, for a button that only has an icon. */
   name?: string
   onClick: () => void
   variant?: ComponentProps<typeof Button>['type']
-  /** Shows a round button, for an icon without a text. */
+  /** Makes the button round, for a button that only has an icon. */
   rounded?: boolean
 }
 
@@ -23,7 +23,7 @@ export interface GalleryAlertOptions {
   heading?: string
   description?: string
   ctas?: GalleryAlertCta[]
-  /** Leaves room for the footer of a step. */
+  /** Leaves room for the Back and Next buttons of a step. */
   offsetBottomNav?: boolean
   showPrefixIcon?: boolean
   dismissable?: boolean
@@ -36,7 +36,7 @@ export interface GalleryAlertOptions {
 interface GalleryAlertProps {
   alert: GalleryAlertOptions
   hide: () => void
-  /** Shows the alert below the viewer's header, the only place without controls or messages. */
+  /** Shows the alert below the header of the full-screen viewer, where it covers no buttons or messages. */
   isInViewer?: boolean
 }
 

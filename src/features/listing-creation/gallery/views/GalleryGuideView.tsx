@@ -13,7 +13,7 @@ interface GalleryGuideViewProps {
 
 const GuideIcon = (props: GlyphProps) => <Book2GuideInfoFaqOutline {...props} width={16} height={16} />
 
-// Extends past the step's padding, and joins the row of cards below.
+// Full-width coloured background. The negative margins cancel the step's padding.
 const band = themedStyle(
   ({ spacing, color }: Vimble): ViewStyle => ({
     flexDirection: 'row',

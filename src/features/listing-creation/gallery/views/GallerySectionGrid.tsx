@@ -20,13 +20,13 @@ const tileStyleOf = ({ showColumns }: Pick<GallerySectionGridProps, 'showColumns
 
 const Uploading = ({ id, uploadingItems = 0, showColumns }: GallerySectionGridProps) =>
   Array.from({ length: uploadingItems }, (_, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: the placeholders are all alike
+    // biome-ignore lint/suspicious/noArrayIndexKey: the placeholders are identical
     <View key={`uploading-${index}`} style={tileStyleOf({ showColumns })}>
       <SkeletonLoader width="100%" height="100%" style={styles.uploading} testID={`test-${id}-uploading-${index}`} />
     </View>
   ))
 
-/** Media in a fixed order. Only renders rows near the visible area, because projects have hundreds of photos. */
+/** Grid without drag and drop. Only renders rows near the visible area, because projects have hundreds of photos. */
 function FixedGrid(props: GallerySectionGridProps) {
   const { id, tiles, showColumns, texts } = props
   const tileStyle = tileStyleOf(props)
@@ -62,7 +62,7 @@ function SortableGrid(props: GallerySectionGridProps) {
   const scroll = useContext(ScrollParent)
   const isSortable = uploadingItems === 0 && tiles.length > 1
   const hasCover = tiles[0]?.medium.isCover === true
-  // Buyers can't see a suspended photo, so it can't be moved to the cover's position.
+  // Positions that a suspended photo can't be moved to: the cover's, because buyers can't see the photo.
   const coverPosition = () => (hasCover ? [0] : [])
   return (
     <DragToRerrange

@@ -8,9 +8,8 @@ import type { SectionCallToAction } from './types'
 
 interface GallerySectionHeaderProps {
   heading: string
-  /** A text or a component. */
   subHeading?: ReactNode
-  /** Shown as an icon. The label is for screen readers. */
+  /** A button with an icon. The label is for screen readers. */
   callToAction?: SectionCallToAction & { icon: IconGlyph }
   secondaryCallToAction?: SectionCallToAction
   id: string

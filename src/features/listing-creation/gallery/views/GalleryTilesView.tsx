@@ -18,7 +18,7 @@ const icons: Record<UploadTileId, ComponentType> = {
   virtualTour: AddVirtualTourTileIcon
 }
 
-// Extends past the step's padding to the edges of the screen.
+// Coloured band that extends past the step's padding to the edges of the screen.
 const band = themedStyle(
   ({ spacing, color }: Vimble): ViewStyle => ({
     flexGrow: 0,

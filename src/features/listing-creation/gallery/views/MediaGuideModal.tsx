@@ -13,7 +13,7 @@ interface GuidePage {
   tab: string
   /** Shown above the tips. */
   notice: string
-  /** May contain `<b>`. */
+  /** Text between `<b>` and `</b>` is bold. */
   tips: readonly string[]
 }
 

@@ -46,7 +46,7 @@ interface MediaListViewProps<M extends GalleryMediaItem>
     /** `suspended` is the badge, and `suspension` the title of the message in the viewer. */
     suspended: string
     suspension: string
-    /** Texts of the dialog before a deletion. */
+    /** Texts of the confirmation dialog for a deletion. */
     deletion: { heading: string; warning: string; cancel: string }
   }
 }
@@ -57,7 +57,7 @@ export function MediaListView<M extends GalleryMediaItem>(props: MediaListViewPr
   const { actionsOf: allActionsOf, children: ownModals, openMenu, viewerAlert, texts, ...grid } = rest
   const [index, setIndex] = useState<number>()
   const isOpen = index !== undefined && media.length > 0
-  // The last media item may have been deleted.
+  // If the last media item was deleted, select the one before.
   const selected = Math.min(index ?? 0, Math.max(0, media.length - 1))
   const visibleItem = media[selected]
   const close = () => setIndex(undefined)

@@ -37,7 +37,7 @@ const row = themedStyle(
   ({ spacing }: Vimble): ViewStyle => ({ flexDirection: 'row', alignItems: 'flex-start', gap: spacing('x1') })
 )
 
-/** Adds media to a section, and shows its state. */
+/** Card that adds media to a section, and shows the state of the uploads. */
 export function MediaUploadCard({ onClick, ...props }: MediaUploadCardProps) {
   return <Card {...props} onClick={useEffectEvent(onClick)} />
 }

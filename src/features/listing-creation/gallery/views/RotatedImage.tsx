@@ -5,7 +5,7 @@ import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } fro
 interface RotatedImageProps extends Pick<ComponentProps<typeof Image>, 'source' | 'contentFit' | 'id' | 'alt'> {
   /** Clockwise rotation in degrees, a multiple of 90. */
   turn?: number
-  /** Must set the size of the frame. */
+  /** Style of the frame. Has to set its width and height. */
   style?: StyleProp<ViewStyle>
 }
 

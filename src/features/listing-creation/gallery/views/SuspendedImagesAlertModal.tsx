@@ -5,13 +5,13 @@ import { StyleSheet } from 'react-native'
 interface SuspendedImagesAlertModalProps {
   shouldShow: boolean
   onClose: () => void
-  /** Continues with the suspended photos. */
+  /** Called if the agent wants to continue although some photos are suspended. */
   onProceed: () => void
   texts: { heading: string; messages: readonly string[]; proceed: string; cancel: string }
   id: string
 }
 
-/** Asks for confirmation before the agent continues with photos that buyers won't see. */
+/** Asks for confirmation before the agent continues with suspended photos, which buyers can't see. */
 export function SuspendedImagesAlertModal({
   shouldShow,
   onClose,

@@ -5,7 +5,7 @@ const END = 120
 
 type PieceStyle = Pick<Piece, 'shape' | 'size' | 'color' | 'radius'>
 
-/** Creates a piece that appears at a frame with a small bounce. */
+/** Creates a shape that appears with a small bounce at the animation frame `from`. */
 const piece = (style: PieceStyle, x: number, y: number, from = 0): Piece => ({
   ...style,
   start: from,
@@ -26,7 +26,7 @@ const piece = (style: PieceStyle, x: number, y: number, from = 0): Piece => ({
 const paper = (size: Point, color: string, radius = 4): PieceStyle => ({ shape: 'paper', size, color, radius })
 const disc = (side: number, color: string): PieceStyle => ({ shape: 'disc', size: [side, side], color })
 
-/** A photo of a room with its caption. The first pieces are on top. */
+/** Draws a photo of a room, with a caption. Shapes that come first in the list are on top. */
 const photo = (y: number, wall: string, sofa: string, from: number): Piece[] => [
   piece(disc(8, '#FFFFFF'), 122, y + 21, from + 4),
   piece(paper([34, 4], '#FFFFFF', 2), 147, y + 21, from + 4),

@@ -8,7 +8,7 @@ const page = (body: string) =>
 
 const escaped = (address: string) => address.replaceAll('&', '&amp;').replaceAll('"', '&quot;')
 
-/** Returns the page that plays the video at a YouTube embed URL. */
+/** Returns an HTML page that plays the video at a YouTube embed URL. */
 export const getIframeHtml = (address: string) =>
   page(
     `<iframe src="${escaped(address)}" allow="encrypted-media; fullscreen; picture-in-picture" allowfullscreen></iframe>`

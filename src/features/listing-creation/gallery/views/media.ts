@@ -1,6 +1,6 @@
 import type { GalleryMediaItem } from './types'
 
-/** Whether a media item is a video or a virtual tour. All others are images. */
+/** Returns whether a media item is a video or a virtual tour. All other media are images. */
 export const isMediaVideo = ({ file, embed_html }: Pick<GalleryMediaItem, 'file' | 'embed_html'>) =>
   !!file || !!embed_html
 

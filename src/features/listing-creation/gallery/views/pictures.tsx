@@ -4,7 +4,7 @@ import { NothingToSee } from '@core/result-screens/NothingToSee'
 /** Illustration for a page that couldn't be shown. */
 export const noData = <NothingToSee />
 
-/** An empty signboard, for a marketplace that doesn't have the listing. */
+/** Illustration of an empty signboard. Shown in the preview of a marketplace that the agent hasn't selected. */
 export const noLeads = (
   <Illustration
     width={320}
@@ -25,7 +25,7 @@ export const noLeads = (
   />
 )
 
-/** Marks the property on a map. The tip points to its location. */
+/** Pin for the property on a map. The tip points to the location. */
 export const mapPinHome = (
   <Illustration
     width={40}

@@ -4,16 +4,19 @@ import type { ReactNode } from 'react'
 
 /**
  * Shared types of the gallery's views. The views get translated texts, and know neither where media are stored nor what
- * an action does.
+ * their actions do.
  */
 
-/** A media item of any section. */
+/** A photo, floor plan, video or virtual tour in the gallery. */
 export interface GalleryMediaItem {
   id: number
   /** Image URLs: small and large. */
   V150?: string | null
   V550?: string | null
-  /** Remaining clockwise rotation in degrees. The images behind the URLs may already be rotated. */
+  /**
+   * Clockwise rotation to apply when displaying the image, in degrees. Excludes any rotation that the image at the URL
+   * already has.
+   */
   turn?: number
   /** `file` is the URL of an uploaded video, and `thumb` the thumbnail of any video or tour. */
   file?: string | null
@@ -37,7 +40,7 @@ export interface MediaMenuAction {
   disabled?: boolean
   /** Whether the action can't be undone. The agent then has to confirm the action. */
   isIrreversible?: boolean
-  /** Highlights the current option in the viewer. */
+  /** Highlights the action, for example "Set as cover" if the media item already is the cover. */
   isSelected?: boolean
   /** If this returns a promise, the viewer blocks its buttons until it settles. */
   onPress?: () => unknown
@@ -74,7 +77,10 @@ export interface UploadMediaCallToAction {
 
 export type UploadCardStatus = 'IDLE' | 'LOADING' | 'SUCCESS' | 'ERROR'
 
-/** State of a section's card. If some photos are suspended, the card has a line for them and one for the others. */
+/**
+ * State of a section's card for adding media. If some photos are suspended, the card has one line for those and one for
+ * the active photos.
+ */
 export interface MediaUploadCardState {
   status: UploadCardStatus
   subHeading: string | { added: string; suspended: string }
@@ -91,7 +97,6 @@ export interface UploadTile extends MediaUploadCardState {
   isDisabled?: boolean
 }
 
-/** The media of a section, below its header. */
 export interface GallerySectionGridProps {
   /** Used in the tiles' test IDs. */
   id: string
@@ -104,7 +109,10 @@ export interface GallerySectionGridProps {
   texts: { cover: string; suspended: string; open: string }
   /** Makes the tiles draggable, except during uploads. `media` is in the new order. */
   onReorder?: (from: number, to: number, media: GalleryMediaItem[]) => void
-  /** If true, the media in between move up. Otherwise two media are swapped, as always when the cover is involved. */
+  /**
+   * Whether dragging a tile shifts the tiles between its old and its new position. By default, and whenever the cover
+   * is moved or replaced, the two tiles swap places.
+   */
   movesUp?: boolean
   moveTexts: MoveTexts
 }

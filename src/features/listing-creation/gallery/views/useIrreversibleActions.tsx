@@ -14,7 +14,7 @@ interface Question {
   answer: (isSure: boolean) => void
 }
 
-/** Asks for confirmation before actions that can't be undone, because they are next to harmless ones. */
+/** Asks for confirmation before actions that can't be undone, because the agent may press them by mistake. */
 export function useIrreversibleActions({ id, texts }: FinalActionsProps) {
   const [question, setQuestion] = useState<Question>()
   const [label, setLabel] = useState('')

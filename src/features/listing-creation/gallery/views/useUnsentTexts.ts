@@ -1,6 +1,8 @@
 import { useState } from 'react'
 
-/** Stores texts that couldn't be sent, so that the form for that media item opens with them again. */
+/**
+ * Remembers captions or appeals that couldn't be sent, so that the form for that media item opens with the text again.
+ */
 export function useUnsentTexts() {
   const [texts, setTexts] = useState<Readonly<Record<number, string>>>({})
   const note = (mediaId: number, text: string) => setTexts(others => ({ ...others, [mediaId]: text }))

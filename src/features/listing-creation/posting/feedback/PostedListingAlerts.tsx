@@ -24,7 +24,7 @@ export const PostedListingAlerts = ({ posted }: PostedListingAlertsProps) => (
 function Alerts({ posted: { listingId, alert, asksForFeedback, isEdited } }: PostedListingAlertsProps) {
   const t = useTexts()
   const track = useScreenEventTracker()
-  // Messages that stay until they are closed are more important than the question.
+  // Don't ask for feedback if there is a message that the agent has to close, because that message is more important.
   const isAsking = asksForFeedback && alert.autoHide !== false
   const [shown, show] = useState<'prompt' | 'modal' | 'message' | null>(isAsking ? 'prompt' : 'message')
   const [message, setMessage] = useState<GalleryAlertOptions>(alert)
@@ -36,7 +36,7 @@ function Alerts({ posted: { listingId, alert, asksForFeedback, isEdited } }: Pos
   }, [shown, message])
 
   useEffect(() => {
-    // Hide the question when the next listing opens, or it would seem to be about that one.
+    // Hide the question about feedback when the editor opens again, or it would seem to be about the next listing.
     const subscription = editorOpened.subscribe(() => show(current => (current === 'prompt' ? null : current)))
     return () => subscription.unsubscribe()
   }, [])

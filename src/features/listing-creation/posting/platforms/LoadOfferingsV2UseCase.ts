@@ -8,7 +8,7 @@ import { defer, map, type Observable, startWith } from 'rxjs'
 
 type Params = [listingId: number | string, groupTypeCodes: ProductGroupTypeCode, includeBalance?: boolean]
 
-/** Loads what posting a listing costs in each kind of credit. */
+/** Loads the prices for posting a listing, in each kind of credit. */
 @transient(DorvelleApi)
 export class LoadOfferingsV2UseCase extends ObservableUseCase<Params, AdsProduct[]> {
   constructor(private api: DorvelleApi) {

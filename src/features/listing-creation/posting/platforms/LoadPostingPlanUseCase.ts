@@ -5,7 +5,7 @@ import { DorvelleApi } from '@service/dorvelle-api/DorvelleApi'
 import type { AdsProduct } from '@service/wrapper-listings/AdsProduct'
 import { defer, map, type Observable, startWith } from 'rxjs'
 
-/** Loads what posting a listing costs in ad credits, for agents without universal credits. */
+/** Loads what it costs to post a listing, in ad credits. For agents without universal credits. */
 @transient(DorvelleApi)
 export class LoadPostingPlanUseCase extends ObservableUseCase<[listingId: number | string], AdsProduct[]> {
   constructor(private api: DorvelleApi) {

@@ -4,10 +4,10 @@ import { Marketplace } from '@service/wrapper-listings/Marketplace'
 const help = serviceAddress('help-centre')
 const onBothMarketplaces = `${help}/posting-on-both-marketplaces`
 
-/** Help on the package that posts a listing on both marketplaces. */
+/** Help pages on subscription packages that include posting on both marketplaces. */
 export const AboutLink = { AboutLinkKvo: onBothMarketplaces, AboutLinkSbo: onBothMarketplaces }
 
-/** Help on posting a listing of one marketplace on the other. */
+/** Help pages on cross-posting between the marketplaces. */
 export const OldAboutLink = {
   AboutLinkKvo: `${help}/cross-listing-kelvaro`,
   AboutLinkSbo: `${help}/cross-listing-sembrio`

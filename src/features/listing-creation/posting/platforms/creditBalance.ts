@@ -6,7 +6,7 @@ import { creditSummaryResultAtom } from '../../flow/accountAtoms'
 import { unifiedAdProductAppEnabledAtom } from '../../flow/routeAtoms'
 
 export interface CreditBalance {
-  /** False until the balances have loaded. Until then, none counts as too small. */
+  /** False until the balances have loaded. Until then, no balance counts as too small. */
   isResolved: boolean
   data: NonNullable<CreditSummary['data']>
 }
@@ -25,7 +25,7 @@ export function getCreditBalanceRemaining(
   brand?: Marketplace
 ): number | undefined {
   if (!isResolved) return undefined
-  // Universal credits are one balance for both marketplaces.
+  // Ignore the marketplace of universal credits, because they have a single balance for both marketplaces.
   const isOfBrand = (entry: CreditBalance['data'][number]) =>
     currency === CurrencyTypeCode.UniversalCredit || entry.brand === brand
   return data.find(entry => entry.currencyTypeCode === currency && isOfBrand(entry))?.remaining

@@ -29,14 +29,14 @@ export interface PlatformPostingOption {
   titleKey: TextKey
   logo: Glyph
   iconColor: ColorToken
-  /** In credits. */
+  /** Price of posting, in credits. */
   productCost?: number
   creditTypeKey?: CreditKey
   currencyTypeCode?: CurrencyTypeCode
   descriptionIcon?: Glyph
   /** Credits that the agent has left on this marketplace. */
   remaining?: number
-  /** In days. */
+  /** How long the listing stays online, in days. */
   productDuration?: number
   listingStatusCode?: ListingStatus
   /** Whether the listing is on the marketplace already. */
@@ -44,7 +44,7 @@ export interface PlatformPostingOption {
   /** Whether the agent can neither select nor deselect the marketplace. */
   isDisabled: boolean
   isInsufficientBalance: boolean
-  /** Why the listing can't be posted there. Empty if it can. */
+  /** Text key of the reason why the listing can't be posted on this marketplace. Empty if it can. */
   error: TextKey | ''
   badge?: { type: 'primary' | 'secondary'; color: string; textKey: TextKey }
 }
@@ -57,13 +57,13 @@ const creditIcons: Record<CurrencyTypeCode, Glyph> = {
 const { Draft, Expired, Completed, Delisted } = ListingStatus
 const postable: readonly string[] = [Draft, Expired, Completed, Delisted]
 
-/** Whether a listing with this status has to be paid for to go online. */
+/** Whether a listing with this status can be posted, which costs credits. */
 export const isPostable = (status: string | null | undefined) => postable.includes(status ?? Draft)
 
 function errorOf({ denialReasons = [], listingStatusCode, totalCost }: AdsProduct): TextKey | '' {
   if (!isPostable(listingStatusCode)) return ''
   const errors = denialReasons.map(reason => serverErrorMap[reason] ?? 'platform_posting_not_applicable')
-  // An offer without a price isn't free. It can't be accepted at all.
+  // An offer without a price isn't free. The listing can't be posted with it.
   if (totalCost === undefined) errors.push(serverErrorMap.VARIABLE_PRICING_INFO_NOT_FOUND)
   return errors.find(Boolean) ?? ''
 }
@@ -73,7 +73,7 @@ const remainingOf = ({ remaining, currencyTypeCode, brand }: AdsProduct, balance
 
 const hidden: readonly string[] = [ListingStatus.Suspended, ListingStatus.Converted, ListingStatus.Paused]
 
-/** Whether buyers can't see a listing with this status, although it doesn't have to be paid for again. */
+/** Whether a listing with this status is already paid for, but hidden from buyers. */
 export const isHidden = (status: string | null | undefined) => hidden.includes(status ?? Draft)
 
 function badgeOf(
@@ -115,8 +115,8 @@ function optionOf(brand: Marketplace, product: AdsProduct, balance: CreditBalanc
 }
 
 /**
- * Creates the option for a marketplace without an offer. The listing may be live there already. If its status there is
- * unknown, `isPosted` only says that it has been posted there.
+ * Creates the option for a marketplace without an offer, where the listing may already be live. `isPosted` only tells
+ * that the listing has been posted there, not whether it is still live.
  */
 function optionWithoutOffer(
   brand: Marketplace,
@@ -128,7 +128,7 @@ function optionWithoutOffer(
     const listingStatusCode = status as ListingStatus
     return { ...option, listingStatusCode, isActive: true, error: '', badge: badgeOf(listingStatusCode, true, false) }
   }
-  // No badge, because the listing may no longer be live there.
+  // Leave out the status badge, because the listing may no longer be live there.
   if (!status && isPosted) return { ...option, isActive: true, error: '' }
   return { ...option, isActive: false, error: 'platform_posting_not_applicable' }
 }
@@ -145,7 +145,7 @@ export const platformPostingOptionsAtom = atom(get => {
     const product = adsProductsMap[brand]
     if (product) return optionOf(brand, product, balance)
     const isOwn = index === 0
-    // An offer in other credits contains the listing's status, too.
+    // There is no offer for the selected type of credits. Offers for the other type contain the listing's status, too.
     const { listingStatusCode = isOwn ? ownStatus : undefined } = products.find(each => each.brand === brand) ?? {}
     return optionWithoutOffer(brand, listingStatusCode, !isOwn && postedOnBrands.includes(brand))
   })
@@ -162,12 +162,12 @@ interface OfferingsReviewDetails {
   creditsUsed: (MarketplaceEntry & { totalCost: number; creditTypeKey: CreditKey; remaining?: number })[]
 }
 
-/** What posting costs in each kind of credit. Leaves out marketplaces that already have the listing or reject it. */
+/** Prices for posting in each kind of credit. Leaves out marketplaces that already have the listing or reject it. */
 export const offeringsReviewDetailsAtom = atom(get => {
   const balance = get(creditBalanceAtom)
   const details: Partial<Record<CurrencyTypeCode, OfferingsReviewDetails>> = {}
   const products = get(allAdsProductsAtom)
-  // If there are several offers, such as one per tier, use the last one.
+  // If a marketplace has several offers for the same type of credits, such as one per tier, use the last one.
   const isLatestOffer = ({ brand, currencyTypeCode }: AdsProduct, index: number) =>
     !products.some(
       (each, otherIndex) => otherIndex > index && each.brand === brand && each.currencyTypeCode === currencyTypeCode

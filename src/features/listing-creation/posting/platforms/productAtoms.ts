@@ -22,13 +22,13 @@ export const shouldShowPlatformPostingAtom = atom(get => {
 
 const loadsAtom = atom(0)
 
-/** Reloads prices and balances. Each price can be used only once, and expires soon. */
+/** Reloads prices and balances. Each price quote expires soon, and is valid for only one post. */
 export const loadPlatformPostingActionAtom = atom(null, (_get, set) => {
   set(loadsAtom, loads => loads + 1)
   set(loadCreditSummaryActionAtom)
 })
 
-/** What posting costs on each marketplace. Undefined until the listing is on the server. */
+/** Prices for posting on each marketplace. Undefined until the listing is on the server. */
 export const validatePlatformPostingResultAtom = atomWithResult<Result<AdsProduct[]> | undefined>((invoke, get) => {
   get(loadsAtom)
   const listingId = get(draftFieldFamily('listingId'))
@@ -43,19 +43,19 @@ export const refreshOfferingsAtom = atom(null, (get, set) => {
   if (get(validatePlatformPostingResultAtom)?.status !== 'loading') set(loadPlatformPostingActionAtom)
 })
 
-/** The last prices, which stay while new ones are loading. */
+/** The last prices that have loaded. They stay while new ones are loading. */
 const lastOfferingsAtom = atomWithLastOutcome(validatePlatformPostingResultAtom)
 
-/** Loading state and prices, for screens that show nothing else until the prices have loaded. */
+/** Loading state and prices, for screens that show only a spinner until the prices have loaded. */
 export const offeringsAtom = atom(get => get(lastOfferingsAtom) ?? Loading)
 
-/** The offers in all kinds of credits. */
+/** Offers for posting the listing, in all kinds of credits. */
 export const allAdsProductsAtom = atom((get): readonly AdsProduct[] =>
   // Offers without a marketplace can't be used.
   succeededOr(get(lastOfferingsAtom), []).filter(({ brand }) => brand)
 )
 
-/** The offers in the credits that the agent pays with. */
+/** Offers for the type of credits that the agent has selected. */
 export const adsProductsAtom = atom(get => {
   const products = get(allAdsProductsAtom)
   if (!get(unifiedAdProductAppEnabledAtom)) return products

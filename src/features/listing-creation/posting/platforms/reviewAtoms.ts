@@ -10,7 +10,10 @@ import { FetchUpdatedListingUseCase } from '../preview/FetchUpdatedListingUseCas
 import { offeringsReviewDetailsAtom } from './optionAtoms'
 import { isUniversalCreditAtom, reviewDetailsAtom, selectedPlatformsAtom } from './selectionAtoms'
 
-/** For agents with universal credits: how long the listing stays on the selected marketplaces, and what it costs. */
+/**
+ * How long the listing stays on the selected marketplaces, and what posting costs there, for agents who can use
+ * universal credits.
+ */
 export const selectedOfferingsAtom = atom(get => {
   const { listingValidity = [], creditsUsed = [] } = get(offeringsReviewDetailsAtom)[get(selectedCreditTypeAtom)] ?? {}
   const selected = get(selectedPlatformsAtom)

@@ -29,7 +29,7 @@ const selectableIdsAtom = atom(get =>
 
 type Update = readonly Marketplace[] | ((selected: readonly Marketplace[]) => readonly Marketplace[])
 
-/** The marketplaces to post on. */
+/** The marketplaces on which the listing will be posted. */
 export const selectedPlatformsAtom = atom(
   (get): readonly Marketplace[] => {
     const selectable = get(selectableIdsAtom)
@@ -56,7 +56,7 @@ const mainBrands: Partial<Record<BuildProfile, [own: Marketplace, other: Marketp
   [BuildProfile.Sembrio]: [Marketplace.Sbo, Marketplace.Kvo]
 }
 
-/** A listing on the other marketplace has to be posted on the build's own, too. */
+/** The build's own marketplace, if the listing must be posted there because it is already on the other one. */
 const requiredBrandAtom = atom(get => {
   const brands = mainBrands[get(buildProfileAtom)]
   if (!brands || !get(draftFieldFamily('statusCode'))) return undefined
@@ -87,7 +87,7 @@ const selectedOptionsAtom = atom(get => {
   return get(platformPostingOptionsAtom).filter(({ id }) => selected.includes(id))
 })
 
-/** What the agent sees before posting: how long the listing stays online, and what it costs. */
+/** Data for the review before posting: how long the listing stays online, and what posting costs. */
 export const reviewDetailsAtom = atom(get => {
   const posted = get(platformPostingOptionsAtom).filter(
     ({ listingStatusCode }) => listingStatusCode !== ListingStatus.Draft
@@ -100,7 +100,7 @@ export const reviewDetailsAtom = atom(get => {
   return { listingValidity, creditsUsed }
 })
 
-/** Why the agent can't continue with this selection. */
+/** Text key of the reason why the listing can't be posted on the selected marketplaces. Undefined if it can. */
 export const blockReasonAtom = atom((get): TextKey | undefined => {
   if (get(isUniversalCreditAtom)) {
     return get(hasUniversalCreditInsufficientBalanceAtom) ? 'platform_posting_short_of_all' : undefined
@@ -123,11 +123,11 @@ const hasPressedNextAtom = atom(false)
 export const nextActionAtom = atom(null, (get, set, proceed?: () => void, isSilent?: boolean) => {
   if (isSilent) return
   set(hasPressedNextAtom, true)
-  // Without prices, there are no options yet.
+  // Don't continue before the prices have loaded, because there are no options until then.
   if (get(validatePlatformPostingResultAtom)?.status === 'success' && !get(blockReasonAtom)) proceed?.()
 })
 
-/** Whether the step has errors. Undefined before the first Next, and without prices. */
+/** Whether the step has errors. Undefined until the agent has pressed Next and the prices have loaded. */
 export const nextActionResultAtom = atom(get =>
   get(hasPressedNextAtom) && get(validatePlatformPostingResultAtom)?.status === 'success'
     ? get(blockReasonAtom) !== undefined

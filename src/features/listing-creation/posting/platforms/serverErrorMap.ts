@@ -1,7 +1,10 @@
 import type { DenialReasonType } from '@service/dorvelle-api/DenialReasonType'
 import type { TextKey } from '../../texts/useTexts'
 
-/** Messages for the reasons why a marketplace rejects a listing. Reasons without a text don't prevent a post. */
+/**
+ * Text keys of the error messages, by the reason why a marketplace rejects a listing. Reasons with an empty string
+ * don't prevent posting.
+ */
 export const serverErrorMap: Record<DenialReasonType, TextKey | ''> = {
   VIOLATED_LISTING_STATUS_STATE: 'platform_posting_error_violated_listing_status',
   INSUFFICIENT_BALANCE: 'platform_posting_error_insufficient_balance',
@@ -31,6 +34,6 @@ export const serverErrorMap: Record<DenialReasonType, TextKey | ''> = {
   LISTING_NOT_ACTIVE: ''
 }
 
-/** Returns whether a retry may help. */
+/** Returns whether the error may go away if the agent tries again. */
 export const isTemporary = (error: TextKey | '') =>
   /_(fetch_failed|publish_failed|publish_key|quote_expired|listing_not_found)/.test(error)

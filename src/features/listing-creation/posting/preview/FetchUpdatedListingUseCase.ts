@@ -12,7 +12,7 @@ interface Params {
   locale: string
 }
 
-/** Loads the listing as shown in the agent's lists. */
+/** Loads a listing in the format of the host app's lists, which the upsell screen expects. */
 @transient(BffApi)
 export class FetchUpdatedListingUseCase extends ObservableUseCase<[Params], ManagedListing> {
   constructor(private api: BffApi) {

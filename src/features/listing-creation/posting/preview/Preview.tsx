@@ -42,7 +42,7 @@ function MarketplaceTabs() {
   )
 }
 
-/** The listing as buyers of the chosen marketplace will see it. */
+/** The listing's page, as buyers on the chosen marketplace will see it. */
 function Page() {
   const t = useTexts()
   const tab = useAtomValue(tabAtom)
@@ -63,7 +63,8 @@ function Page() {
   if (!uri) return <View style={styles.page} />
   return (
     <PreviewPage
-      // Load the page again if the listing was saved in a step above this one.
+      // Reload the page after each save, because the preview can stay open below the step in which the agent edits the
+      // listing.
       key={`${uri} ${savedTimes}`}
       uri={uri}
       accessToken={accessToken}

@@ -11,7 +11,7 @@ import { isPostable, platformPostingOptionsAtom } from '../platforms/optionAtoms
 import { adsProductsMapAtom } from '../platforms/productAtoms'
 import { effectiveSelectedPlatformsAtom } from './previewAtoms'
 
-/** What the last button of the editor does. */
+/** What the button below the preview does. */
 export const ListingActionType = {
   Post: 'post',
   Repost: 'repost',
@@ -38,14 +38,14 @@ export interface Offer {
   cost: number
 }
 
-/** Everything that the agent agrees to with one press. */
+/** What the button below the preview does, and what that costs. */
 export interface ListingActionDetails {
   actionType: ListingActionType
-  /** One for each selected marketplace that doesn't have the listing yet. */
+  /** One offer for each selected marketplace that doesn't have the listing yet. */
   offers: readonly Offer[]
   currencyTypeCode: CurrencyTypeCode
   isUnifiedAdProductAppEnabled: boolean
-  /** Why there is no offer, if known. */
+  /** Translation key of the reason why the listing can't be posted on a selected marketplace, if known. */
   obstacle?: TextKey
 }
 

@@ -22,7 +22,7 @@ const listingRequestAtom = atom(get => ({
 
 export const updatedListingResultAtom = atom<Result<ManagedListing> | undefined>(undefined)
 
-/** Loads the listing as shown in the agent's lists. */
+/** Loads the listing in the same format as the agent's lists of listings. */
 export const fetchUpdatedListingActionAtom = atom(null, async (get, set) => {
   set(updatedListingResultAtom, Loading)
   const result = await lastValueFrom(get(invokeAtom)(FetchUpdatedListingUseCase, get(listingRequestAtom)))

@@ -24,7 +24,7 @@ import {
 import { isPostedOnOwnAtom, postingLoadingAtom } from './postingAtoms'
 
 interface FlavourContext {
-  /** The flavour's stack. */
+  /** Navigation stack of Kelvaro or Sembrio, which contains the editor. */
   host: NavigationProp<ParamListBase>
   track: (event: string, properties: EventProperties) => void
 }
@@ -53,9 +53,7 @@ function upsellProperties(listing: ManagedListing, products: readonly ProductEli
   }
 }
 
-/**
- * Finishes a post: opens the upsell screen, or leaves the editor and passes the message for the agent to the flavour.
- */
+/** Finishes a post: opens the upsell screen, or leaves the editor. The host app then shows the result. */
 export const finishPostingAtom = atom(
   null,
   async (get, set, alert: PostedListing['alert'], { host, track }: FlavourContext) => {
@@ -75,7 +73,7 @@ export const finishPostingAtom = atom(
       const isEligible = get(isUpsellEligibleAfterPostAtom)
       track(upsellEvent, upsellProperties(updated.data, products, isEligible))
       if (isEligible && host.getState().routeNames.includes(upsellScreen)) {
-        // The upsell screen updates the flavour's lists.
+        // The upsell screen notifies the app that the lists of listings are out of date, so don't do that here.
         set(hasSavedAtom, false)
         set(leaveFlowAtom, StackActions.replace(upsellScreen, { listing: updated.data }))
         postedListingSubject.next({ listingId, alert, asksForFeedback: false })

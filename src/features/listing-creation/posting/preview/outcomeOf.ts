@@ -24,7 +24,6 @@ interface Posted {
 export interface PostOutcome {
   /** Whether the listing is now on a marketplace where it was not before. */
   isPosted: boolean
-  /** Whether the agent has too few credits. */
   lacksCredits?: boolean
   /** The marketplace without enough credits, if the response names it. */
   lacksCreditsOn?: Marketplace
@@ -41,13 +40,13 @@ const successKeys = {
 
 export const successText = (actionType: ListingActionType, t: Texts) => t(successKeys[actionType])
 
-/** Names of the actions within a sentence. */
+/** Names of the actions for use within a sentence. */
 const literalKeys = { ...actionKeys, [ListingActionType.Post]: 'preview_action_post_literal' } as const
 
 const reasonsOf = ({ denialReasons = [] }: PostingResult, packageName: string, t: Texts) =>
   denialReasons.flatMap(reason => (serverErrorMap[reason] ? t(serverErrorMap[reason], { packageName }) : [])).join(' ')
 
-/** Returns whether a later attempt would be rejected, too. */
+/** Returns whether another attempt would be rejected, too. */
 const isPermanent = ({ denialReasons = [] }: PostingResult) =>
   denialReasons
     .filter(reason => reason !== DenialReasonType.InsufficientBalance)

@@ -7,7 +7,7 @@ import { defer, map, type Observable, startWith } from 'rxjs'
 import { ListingRepository } from '../../draft/ListingRepository'
 
 interface Payment {
-  /** Agents with universal credits need the newer endpoints. */
+  /** Whether universal credits are enabled for the agent. They require the newer endpoints. */
   isUnifiedAdProductAppEnabled: boolean
   listingId: number | string
   currencyTypeCode: CurrencyTypeCode
@@ -67,7 +67,7 @@ export class PublishListingUseCase extends ObservableUseCase<[Payment & { publis
   onException() {}
 }
 
-/** Moves a live listing back to the top. */
+/** Moves a live listing back to the top of the search results. */
 @transient(ListingRepository)
 export class RepostListingUseCase extends ObservableUseCase<
   [PaymentByPrice & { reposts?: Posting[] }],

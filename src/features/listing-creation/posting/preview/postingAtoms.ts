@@ -14,8 +14,8 @@ import { readPostingResults } from './readPostingResults'
 import { postedOn, resultsOf, sendPost } from './sendPost'
 
 /**
- * The response to a post was lost. The listing may have been posted and paid for. On the marketplaces in `posted`, it
- * has been.
+ * Thrown if the response to a post was lost. The listing may have been posted and paid for, and is certainly on the
+ * marketplaces in `posted`.
  */
 export class UnconfirmedPostError extends Error {
   override name = 'UnconfirmedPostError'
@@ -35,7 +35,7 @@ interface PostingLoading {
   brands?: readonly Marketplace[]
 }
 
-/** `isLoading` is true from the press until the agent can press again or has left. */
+/** `isLoading` is true from a press on the post button until the agent can press it again or has left the editor. */
 export const postingLoadingAtom = atom<PostingLoading>({ isLoading: false })
 
 const resultAtom = atom<Result<PostingResponse> | undefined>(undefined)
@@ -50,27 +50,27 @@ export const isPostedOnOwnAtom = atom(get => {
     return result.exception instanceof UnconfirmedPostError && result.exception.posted.includes(own)
   }
   if (result?.status !== 'success') return false
-  // An older response has a single result for all marketplaces.
+  // The older endpoint returns a single result for all marketplaces.
   return !('results' in result.data) || result.data.results.some(({ brand, isSuccess }) => brand === own && isSuccess)
 })
 
 /**
  * Posts the listing at the prices that the agent has confirmed. Does nothing while another post is running. After a
- * lost response, checks the marketplaces. A listing that isn't there may still arrive, so it isn't sent again at once.
- * Resolves to undefined after a sign-out.
+ * lost response, checks whether the marketplaces have the listing, but doesn't send it again, because the post may
+ * still succeed. Resolves to undefined after a sign-out.
  */
 export const postListingActionAtom = atom(
   null,
   async (get, set, details: ListingActionDetails): Promise<Result<PostingResponse> | undefined> => {
     const listingId = get(draftFieldFamily('listingId'))
-    // Without any offer, the service might post on all marketplaces.
+    // Without an offer, the service might post the listing on all marketplaces.
     if (get(postingLoadingAtom).isLoading || !listingId || details.offers.length === 0) return undefined
     const brands = details.offers.map(({ brand }) => brand)
     set(postingLoadingAtom, { isLoading: true, actionType: details.actionType, brands })
 
     const invoke = get(invokeAtom)
     return inSession(observeAuthToken(invoke), async session => {
-      // An earlier attempt whose response was lost may have reached only one of the marketplaces.
+      // Marketplaces that already have the listing, from an attempt whose response was lost. A retry leaves them out.
       let postedBrands: readonly Marketplace[] = []
       const settled = await sendChange({
         async send() {
@@ -106,7 +106,9 @@ export const postListingActionAtom = atom(
   }
 )
 
-/** Lets the agent try again after a failed post. Loads new prices, because each can be used only once. */
+/**
+ * Lets the agent try again after a failed post. Loads new prices, because each price quote is valid for only one post.
+ */
 export const resetPostingAtom = atom(null, (_get, set) => {
   set(loadPlatformPostingActionAtom)
   set(postingLoadingAtom, { isLoading: false })

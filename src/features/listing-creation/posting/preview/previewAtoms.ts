@@ -17,7 +17,7 @@ import { adsProductsAtom, allAdsProductsAtom, shouldShowPlatformPostingAtom } fr
 import { isUniversalCreditAtom, selectedPlatformsAtom } from '../platforms/selectionAtoms'
 import { GeneratePreviewUrlUseCase } from './GeneratePreviewUrlUseCase'
 
-/** Marketplaces that have a page for the listing. */
+/** Marketplaces that have a preview page for the listing. */
 export const availablePreviewBrandsAtom = atom(get => {
   const products = get(get(isUniversalCreditAtom) ? allAdsProductsAtom : adsProductsAtom)
   const brands = products.filter(({ listingStatusCode }) => listingStatusCode).map(({ brand }) => brand)
@@ -26,7 +26,7 @@ export const availablePreviewBrandsAtom = atom(get => {
 
 export const defaultTabAtom = atom(get => get(availablePreviewBrandsAtom)[0] ?? getAppMarketplaceOrder()[0]!)
 
-/** The marketplace whose page is shown. */
+/** The marketplace whose preview page is shown. */
 export const tabAtom = atom<Marketplace>(Marketplace.Kvo)
 
 interface MarketplaceTab {
@@ -66,7 +66,7 @@ export const previewUrlResultAtom = atomWithResult((invoke, get) => {
   return listingId ? invoke(GeneratePreviewUrlUseCase, { listingId, marketplace }) : EMPTY
 })
 
-/** What the preview shows. Components subscribe to single members. */
+/** Data that the preview shows. Components subscribe to single properties. */
 export const previewUIAtom = atom(get => {
   const { effectiveSelectedPlatforms, shouldShowPlatformPosting } = get(effectiveSelectedPlatformsAtom)
   const available = get(availablePreviewBrandsAtom)

@@ -11,8 +11,8 @@ import type { ListingActionDetails } from './actionAtoms'
 const checkDelays = [0, 2000, 4000]
 
 /**
- * Checks whether the listing is on each marketplace, after a lost response to a post. Tries again until the listing is
- * on as many as expected. Resolves to undefined if the outcome stays unknown.
+ * After a lost response to a post, checks which marketplaces have the listing. Repeats the check until there are as
+ * many as expected. Resolves to undefined if the outcome stays unknown.
  */
 export async function readPostingResults(
   invoke: Invoke,

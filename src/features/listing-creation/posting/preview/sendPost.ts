@@ -21,8 +21,8 @@ export const postedOn = (brand: Marketplace): PostingResult => ({ brand, isSucce
 const rejectedOn = (brand: Marketplace): PostingResult => ({ brand, isSuccess: false, denialReasons: [] })
 
 /**
- * Returns whether a listing is reactivated, as ended ones are. The older endpoint can only do so on the build's own
- * marketplace.
+ * Returns whether a post reactivates a listing that has ended, instead of publishing a new one. The older endpoint can
+ * only reactivate listings on the build's own marketplace.
  */
 const isReactivated = ({ brand, isNew }: Offer, isUnified: boolean) =>
   !isNew && (isUnified || brand === getAppMarketplaceOrder()[0])
@@ -45,8 +45,8 @@ async function send(invoke: Invoke, { listingId, agentId, details }: Post): Prom
 type UnnamedResult = Omit<PostingResult, 'brand'> & Partial<PostingResult>
 
 /**
- * Returns the results in a response, or undefined if there are none. An older response has a single status for all
- * marketplaces, which may be "partial": accepted by only one of them.
+ * Returns the results in a response, or undefined if there are none. The older endpoint returns a single status for all
+ * marketplaces. "Partial success" means that only one of them has accepted the listing.
  */
 const resultsIn = (response: PostingResponse): readonly UnnamedResult[] | undefined => {
   if ('results' in response) return response.results
@@ -84,7 +84,7 @@ const denials: Partial<Record<number, DenialReasonType>> = {
   [AdProductResponseStatus.ListingLimitReached]: DenialReasonType.AgentListingLimitExceeded
 }
 
-/** Returns one result per marketplace, even if the response has a single one for all. */
+/** Returns one result per marketplace, even if the response has a single result for all of them. */
 export function resultsOf(response: PostingResponse, offers: readonly Offer[]): PostingResult[] {
   if ('results' in response) return response.results
   const denialReasons = [denials[response.status] ?? []].flat()
@@ -92,8 +92,8 @@ export function resultsOf(response: PostingResponse, offers: readonly Offer[]): 
 }
 
 /**
- * Publishes new listings and reactivates ended ones, with one request for each group. Throws if a response doesn't show
- * the outcome. Calls `onPosted` after each request, with the marketplaces that have accepted the listing.
+ * Publishes new listings and reactivates ended ones, in separate requests. Throws if a response doesn't show the
+ * outcome. Calls `onPosted` after each request, with the marketplaces that have accepted the listing.
  */
 export async function sendPost(
   invoke: Invoke,
@@ -121,13 +121,13 @@ export async function sendPost(
       responses.push(results ? { results } : response)
     } catch (error) {
       if (mayHaveSucceeded(error)) {
-        // Only send the remaining requests if the listing turns out to be posted.
+        // The response was lost. Only send the next request if the listing turns out to be posted.
         const isLast = group === groups.at(-1)
         const found = isLast ? undefined : await readPostingResults(invoke, post.listingId, part.details, session)
         if (!found?.every(({ isSuccess }) => isSuccess)) throw error
         responses.push({ results: found })
       } else {
-        // Earlier requests may have been paid for, so add this rejection to their results.
+        // Earlier requests may have been paid for, so add this rejection to their results instead of throwing.
         if (responses.length === 0) throw error
         responses.push({ results: group.map(({ brand }) => rejectedOn(brand)) })
       }

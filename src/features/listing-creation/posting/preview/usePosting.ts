@@ -34,7 +34,10 @@ const prepareAtom = atom(null, async (get, set) => {
   }
 })
 
-/** Leaves the editor. Changes to a live listing were already saved on the way to the preview. */
+/**
+ * Handles "Save" in the preview. Only leaves the editor, because changes to a live listing were already saved on the
+ * way to the preview.
+ */
 const saveAtom = atom(null, async (get, set, finish: () => Promise<void>) => {
   if (get(postingLoadingAtom).isLoading) return
   if (!get(hasSavedAtom)) return set(leaveFlowAtom)
@@ -42,7 +45,7 @@ const saveAtom = atom(null, async (get, set, finish: () => Promise<void>) => {
   await finish()
 })
 
-/** Handles the button below the preview, until the agent has left the editor. */
+/** Returns the handlers for the button below the preview, and for the dialogs that the button opens. */
 export function usePosting() {
   const t = useTexts()
   const host = useHostNavigation()
@@ -77,7 +80,7 @@ export function usePosting() {
     setPreparing(true)
     const { failing, isUnchecked, details, hasSuspendedImages } = await prepare()
     setPreparing(false)
-    // If the agent has left the preview meanwhile, don't ask for confirmation, neither there nor when they come back.
+    // If the agent has left the preview meanwhile, don't ask for confirmation, not even when they come back.
     if (!navigation.isFocused()) return
     if (failing) {
       const step = failing.title
@@ -88,7 +91,7 @@ export function usePosting() {
       const heading = t('preview_no_price_title')
       const description = t(details.obstacle ?? 'preview_no_price', { packageName: packageNameOf(user) })
       showAlert({ color: 'red', heading, description, offsetBottomNav: true })
-      // Load new prices, so that the next press uses the current state.
+      // Load new prices, so that the next press doesn't use outdated ones.
       refreshPrices()
     } else if (hasSuspendedImages && !isWithoutSuspended) showSuspendedModal(true)
     else askForConfirmation(details)

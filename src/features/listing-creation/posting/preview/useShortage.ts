@@ -12,8 +12,8 @@ import { platformPostingOptionsAtom } from '../platforms/optionAtoms'
 import { isPaidWithUniversalCredits, type ListingActionDetails, totalCostOf } from './actionAtoms'
 
 /**
- * Returns the marketplace that the agent can't pay for, with their balance and the cost. If the response doesn't name
- * the marketplace, takes the first one whose balance is known to be too small.
+ * Returns the marketplace for which the agent has too few credits, with their balance and the cost. If the response
+ * doesn't name the marketplace, takes the first one whose balance is known to be too small.
  */
 const shortageAtom = atom(null, (get, _set, details: ListingActionDetails, lacksCreditsOn?: Marketplace) => {
   const options = get(platformPostingOptionsAtom)
@@ -29,7 +29,7 @@ const shortageAtom = atom(null, (get, _set, details: ListingActionDetails, lacks
   return { known, brand: known?.brand ?? (prices.length === 1 ? prices[0]!.brand : lacksCreditsOn) }
 })
 
-/** Returns a function that creates the alert for too few credits: how many the agent has, and how to get more. */
+/** Returns a function that creates the alert for too few credits, with the balance and a way to get more. */
 export function useShortage() {
   const t = useTexts()
   const host = useHostNavigation()
@@ -44,7 +44,7 @@ export function useShortage() {
     const { known, brand } = shortageOf(details, lacksCreditsOn)
     const amount = (credits = 0) => creditText(t, credits, creditKeys[details.currencyTypeCode])
     const isUniversal = isPaidWithUniversalCredits(details)
-    // The flavour's shop only sells credits for its own marketplace.
+    // The shop inside the app only sells credits for the app's own marketplace.
     const isOwn = brand === getAppMarketplaceOrder()[0]
     const shop = canBuyCredits && isOwn ? findHost(host, 'BuyAdCredits') : undefined
     const buy = isUniversal

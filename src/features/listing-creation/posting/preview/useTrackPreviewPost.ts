@@ -23,7 +23,7 @@ const propertiesAtom = atom(null, (get, _set, details: ListingActionDetails) => 
   }
 })
 
-/** Tracks the press when the agent is asked to confirm, whether or not they then post. */
+/** Returns a function that tracks a press on the post button, even if the agent then doesn't confirm the post. */
 export function useTrackPreviewPost() {
   const track = useFlowTracker()
   const propertiesOf = useSetAtom(propertiesAtom)

@@ -9,14 +9,17 @@ import { AccountRepository } from '../../account/AccountRepository'
 import { CurrentUserIdRecord } from '../../account/CurrentUserIdRecord'
 
 export interface EntitlementOptions {
-  /** Whether the app supports packages without the Klang Valley. It then needs to know the agent's state group. */
+  /**
+   * Whether the app supports subscription packages that exclude the Klang Valley (around Kuala Lumpur). If so, stored
+   * entitlements without a `stateGroup` are outdated, and have to be reloaded.
+   */
   nkvPackageAppEnabled?: boolean
 }
 
 const isComplete = (products: EntitledProducts | null | undefined, { nkvPackageAppEnabled }: EntitlementOptions) =>
   !nkvPackageAppEnabled || Boolean(products?.listingCreation?.features?.stateGroup)
 
-/** What the agent's package allows. Loaded once per launch, and again on each further visit to the editor. */
+/** Loads what the agent's subscription package allows. Each visit to the editor loads this again. */
 @singleton(EntitlementDao, GravonoApi, CurrentUserIdRecord, AccountRepository, buildProfileId)
 export class EntitlementRepository {
   constructor(
@@ -34,7 +37,7 @@ export class EntitlementRepository {
     )
   }
 
-  /** Emits the agent's ID. In Sembrio, the access token doesn't contain it. */
+  /** Emits the agent's ID. In Sembrio, the ID comes from the profile, because the access token doesn't contain it. */
   observeEntitlementUserId(): Observable<number | undefined> {
     const id =
       this.profile === BuildProfile.Sembrio
@@ -43,7 +46,7 @@ export class EntitlementRepository {
     return id.pipe(map(text => (text && Number.isFinite(Number(text)) ? Number(text) : undefined)))
   }
 
-  /** Reloads stored entitlements. */
+  /** Reloads the entitlements. Does nothing if none have been stored yet. */
   async refresh(): Promise<void> {
     const userId = await firstValueFrom(this.observeEntitlementUserId())
     if (userId !== undefined && (await this.entitlements.get(userId))) await this.fetch(userId)

@@ -5,7 +5,7 @@ import { defer, map } from 'rxjs'
 import { AccountRepository } from '../../account/AccountRepository'
 import { EntitlementRepository } from './EntitlementRepository'
 
-/** Reloads what the agent may do, because they may have bought more since the last visit. */
+/** Reloads the agent's profile and entitlements, which may have changed since the last visit. */
 @transient(AccountRepository, EntitlementRepository)
 export class RefreshRightsUseCase extends ObservableUseCase<[], void> {
   constructor(

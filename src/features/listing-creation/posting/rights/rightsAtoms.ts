@@ -8,14 +8,14 @@ import { LoadEntitlementsUseCase } from './LoadEntitlementsUseCase'
 import { LoadFeaturesUseCase } from './LoadFeaturesUseCase'
 import { RefreshRightsUseCase } from './RefreshRightsUseCase'
 
-/** The area that the agent's package covers. */
+/** Areas that a subscription package can cover: all states, or all except the Klang Valley. */
 export const ListingCreationStateGroup = { All: 'All', Nkv: 'NKV' } as const
 export type ListingCreationStateGroup = (typeof ListingCreationStateGroup)[keyof typeof ListingCreationStateGroup]
 
 export const ListingCreationFeatureKey = { CoverVideo: 'coverVideo' } as const
 export type ListingCreationFeatureKey = (typeof ListingCreationFeatureKey)[keyof typeof ListingCreationFeatureKey]
 
-/** Reloads the agent's rights when it is first read in a visit. */
+/** Reloads the agent's profile and entitlements once per visit to the editor, when this atom is first read. */
 export const rightsRefreshAtom = atomWithResult(invoke => invoke(RefreshRightsUseCase))
 
 const triesAtom = atom(0)
@@ -25,14 +25,14 @@ const entitlementsResultAtom = atomWithResult((invoke, get) => {
 })
 
 /**
- * Loads the entitlements again after a failure. Each step does this, because without them, agents could create a
- * listing outside the area of their package, and couldn't post it.
+ * Reloads the entitlements after a failure. Each step does this, because without entitlements, agents could create a
+ * listing in an area that their subscription package excludes, and then couldn't post it.
  */
 export const retryEntitlementsAtom = atom(null, (get, set) => {
   if (get(entitlementsResultAtom)?.status === 'failure') set(triesAtom, tries => tries + 1)
 })
 
-/** What the agent's package allows in this editor. Undefined until that has loaded. */
+/** What the agent's subscription package allows in the listing editor. Undefined until that has loaded. */
 export const listingCreationEntitlementsAtom = atom(
   get => succeededOr(get(entitlementsResultAtom), undefined)?.products?.listingCreation
 )

@@ -14,7 +14,7 @@ import { validatePlatformPostingResultAtom } from '../platforms/productAtoms'
 
 const stops: (() => void)[] = []
 
-// Unsubscribe, or one test's atoms would receive the next one's sign-in.
+// Unsubscribe after each test, or its atoms would still react to the next test's sign-in.
 afterEach(async () => {
   for (const stop of stops.splice(0)) stop()
   await new Promise(resolve => setTimeout(resolve, 10))
@@ -29,7 +29,7 @@ export function draftOf(sandbox: Sandbox, market: BuildProfile, changes: Partial
   return sandbox.world.listings.add(Object.assign(listing, { status: 'DRAFT', otherBrand: undefined }, changes))
 }
 
-/** Opens the last steps without their screens, for a draft on the server with its prices. */
+/** Sets up the last steps without rendering them, for a draft that is already on the server. Loads its prices, too. */
 export async function openPosting(
   sandbox: Sandbox,
   market: BuildProfile,
@@ -42,7 +42,7 @@ export async function openPosting(
   return { container, listing, agent, ...(await enterPosting(container, listing.id, isUnified)) }
 }
 
-/** Opens a listing. The same agent may come back to it. */
+/** Opens a listing. Call this again to simulate another visit by the same agent. */
 export async function enterPosting(container: Container, listingId: number, isUnified: boolean) {
   const store = createStore()
   setUpContainer(store, container)

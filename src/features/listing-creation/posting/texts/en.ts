@@ -1,7 +1,6 @@
 import { BuildProfile } from '@platform/BuildProfile'
 
 export const posting = {
-  // The Thai marketplace has a name of its own.
   kelvaro: BuildProfile.select({ thailand: 'Tallowen', default: 'Kelvaro' }),
   sembrio: 'Sembrio',
   ad_credit: 'Ad Credit',

@@ -2,7 +2,6 @@ import { BuildProfile } from '@platform/BuildProfile'
 import type { posting as english } from './en'
 
 export const posting: Record<keyof typeof english | 'days_count', string> = {
-  // The Thai marketplace has a name of its own.
   kelvaro: BuildProfile.select({ thailand: 'Tallowen', default: 'Kelvaro' }),
   sembrio: 'Sembrio',
   ad_credit: 'เครดิตโฆษณา',

@@ -5,7 +5,7 @@ import { descriptionMember } from '../../fields/description/descriptionUIAtom'
 import { useTexts } from '../../texts/useTexts'
 import { InfoModal, type InfoModalProps } from './InfoModal'
 
-/** Explains that a longer description allows an AI video, and what else that requires. */
+/** Explains that an AI video requires a longer description, and what else is needed. */
 export function AIVideoNoteModal(props: InfoModalProps) {
   const t = useTexts()
   const { spacing } = useVimble()

@@ -38,7 +38,7 @@ function GenerationCard() {
   const outcome = useAtomValue(generateDescriptionResultAtom)?.status
   const generate = useSetAtom(generateDescriptionActionAtom)
   const setAlert = useSetAtom(listingCreationAlertAtom)
-  // Load the names of the unit's features, which are part of the request. Earlier steps may not have loaded them.
+  // Load the names of the unit's features for the request, because earlier steps may not have done so.
   useAtomValue(detailsReferencesDataResultAtom)
 
   const otherTexts = useAtomValue(otherTextsAtom)
@@ -108,6 +108,6 @@ export function AiGeneration() {
 
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
-  // As high as the card on most phones, so that the fields below don't move when it appears.
+  // As high as the card for generating texts on most phones, so that the fields below don't move when it appears.
   loading: { height: 286, justifyContent: 'center' }
 })

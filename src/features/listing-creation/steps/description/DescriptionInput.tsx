@@ -27,7 +27,7 @@ const secondary = {
   validationResultAtom: atoms.validateSecondaryDescriptionResultAtom
 }
 
-/** If there are two descriptions, the first is in Thai and the second in English. */
+/** Input for a description. Only Thai listings have a second one: the first is in Thai, the second in English. */
 export function DescriptionInput({ isPrimary = true }: { isPrimary?: boolean }) {
   const t = useTexts()
   const hasTwo = useAtomValue(descriptionMember('isSecondaryDescriptionVisible'))

@@ -4,7 +4,7 @@ import { useAtomValue } from 'jotai'
 import { descriptionMember } from '../../fields/description/descriptionUIAtom'
 import { useTexts } from '../../texts/useTexts'
 
-/** Names the other marketplace, on which the texts will appear reworded. */
+/** Tells the agent that the texts will be reworded for the other marketplace. */
 export function Disclaimer() {
   const t = useTexts()
   const { spacing } = useVimble()

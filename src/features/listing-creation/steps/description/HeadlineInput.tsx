@@ -26,7 +26,7 @@ const secondary = {
   validationResultAtom: atoms.validateSecondaryHeadlineResultAtom
 }
 
-/** If there are two headlines, the first is in Thai and the second in English. */
+/** Input for a headline. Only Thai listings have a second one: the first is in Thai, the second in English. */
 export function HeadlineInput({ isPrimary = true }: { isPrimary?: boolean }) {
   const t = useTexts()
   const hasTwo = useAtomValue(descriptionMember('isSecondaryHeadlineVisible'))

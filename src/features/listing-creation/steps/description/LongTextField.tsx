@@ -28,7 +28,10 @@ interface LongTextFieldProps {
   valueAtom: Atom<string | null>
   setAtom: WritableAtom<null, [text: string], Promise<void>>
   validationResultAtom: Atom<Result<unknown> | undefined>
-  /** Maximum number of characters. Longer texts can be typed, but not saved, unless `hasHardLimit` is set. */
+  /**
+   * Maximum number of characters. By default, longer texts can be typed, but cause an error. With `hasHardLimit`,
+   * typing stops at the limit.
+   */
   limit: number
   hasHardLimit?: boolean
   lines: number

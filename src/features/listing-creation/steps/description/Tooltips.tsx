@@ -3,12 +3,12 @@ import { InfoButton } from '../frame/InfoButton'
 
 interface TooltipsProps {
   testID: string
-  /** Replaces the tips for a good text. */
+  /** Explanation to show instead of the tips for a good text. */
   text?: string
   isHeadline?: boolean
 }
 
-/** Opens an explanation of the field next to it, or tips for a good text. */
+/** Button that opens an explanation of the field next to it, or tips for a good text. */
 export function Tooltips({ testID, text, isHeadline = true }: TooltipsProps) {
   const t = useTexts()
   const tips = isHeadline

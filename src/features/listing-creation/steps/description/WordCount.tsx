@@ -5,7 +5,7 @@ import { countWords } from '../../fields/description/countWords'
 import { useTexts } from '../../texts/useTexts'
 import { DescriptionWordCountModal } from './DescriptionWordCountModal'
 
-/** The current number of words. A press shows how many are required. */
+/** Shows how many words a text has. A press shows how many are required. */
 export function WordCount({ text, testID }: { text: string; testID: string }) {
   const t = useTexts()
   const [isOpen, setOpen] = useState(false)

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 
-/** How long the text itself can't scroll while the step brings the field into view, in ms. */
+/** How long an input can't be scrolled after it gets the focus, in ms. Meanwhile, the step scrolls to the field. */
 const pauseTime = 500
 
 /** Props for a scrollable input inside a scrollable step. */

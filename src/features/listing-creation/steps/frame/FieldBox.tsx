@@ -16,7 +16,7 @@ interface FieldBoxProps {
   children: ReactNode
 }
 
-/** Contains a field with its error message. The step can scroll to it. */
+/** A field with its error message. If the field has an error, the step can scroll to it. */
 export function FieldBox({ check, errorText, errorTestID, testID, style, children }: FieldBoxProps) {
   const box = { testID, style: [{ gap: useVimble().spacing('x3') }, style] }
   const hasError = useValidationError(check?.validationResultAtom) !== undefined

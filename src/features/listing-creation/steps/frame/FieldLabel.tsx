@@ -5,9 +5,9 @@ import { useTexts } from '../../texts/useTexts'
 interface FieldLabelProps {
   children: string
   testID?: string
-  /** For `aria-labelledby`. */
+  /** ID that the input refers to in `aria-labelledby`. */
   nativeID?: string
-  /** Adds "(optional)". */
+  /** Adds "(optional)" to the label. */
   isOptional?: boolean
   optionalTestID?: string
   /** Styles the label as the heading of a section. */

@@ -6,19 +6,19 @@ import type { TextKey } from '../../texts/useTexts'
 
 /** A field's validation result, and where to scroll if it is an error. */
 export interface FieldCheck {
-  /** Name under which the step finds the field when scrolling to an error. */
+  /** Unique key by which the step finds the field when scrolling to an error. */
   scrollKey: string
   validationResultAtom: Atom<Result<unknown> | undefined>
 }
 
-/** Props that the step's fields have in common. Fields read their atoms themselves, so that only they render again. */
+/** Props that the fields of all steps share. Each field reads its own atoms, so that the others don't re-render. */
 export interface FieldProps {
   /** Prefix of the test IDs. */
   id: string
   label: TextKey
-  /** The field is hidden if the draft doesn't show the field with this name. */
+  /** Name of the field in the market's config, which decides whether the field is visible. */
   fieldName: FieldName
-  /** Without a key, no permission restricts the field. */
+  /** Name of the field's permission. Missing if no permission restricts the field. */
   fieldKey?: ListingEditPermissionsKey
   isOptional?: boolean
   check?: FieldCheck

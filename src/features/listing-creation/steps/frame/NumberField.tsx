@@ -11,7 +11,7 @@ import { useValidationError } from './useValidationError'
 
 interface NumberFieldProps extends FieldProps {
   valueAtom: Atom<number | string | null>
-  /** Gets only the digits, or an empty string. */
+  /** Called with only the digits, or with an empty string. */
   onChange: (digits: string) => unknown
   maxDigits: number
   clamp?: (digits: string) => string
@@ -20,7 +20,7 @@ interface NumberFieldProps extends FieldProps {
   prefix?: string
   suffix?: string | undefined
   placeholder?: string
-  /** Defaults to a message that the field is empty. */
+  /** Returns the error message. Defaults to a message that the field is empty. */
   errorText?: (failure: Error) => string
   style?: StyleProp<ViewStyle>
 }

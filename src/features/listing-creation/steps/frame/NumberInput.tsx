@@ -9,15 +9,16 @@ type InputProps = ComponentProps<typeof TextField.InputLayout.Input>
 interface NumberInputProps
   extends Omit<InputProps, 'value' | 'defaultValue' | 'maxLength' | 'onKeyPress' | 'onChange' | 'onChangeText'>,
     NumberRules {
-  /** The stored number. */
   value: number | string | null | undefined
-  /** Gets the digits without separators, or an empty string. May return a promise that resolves once stored. */
+  /**
+   * Called with the digits without separators, or with an empty string. May return a promise that resolves once the
+   * number is stored.
+   */
   onChangeNumber: (digits: string) => unknown
-  /** Limits the number to the allowed range. */
   clamp?: (digits: string) => string
 }
 
-/** While the agent types 1.7, "1." means the same as the stored 1. */
+/** Treats "1." and the stored 1 as the same number. Otherwise, the agent couldn't type 1.7. */
 const isSame = (typed: string, stored: string) =>
   typed === stored || (typed !== '' && stored !== '' && Number(typed) === Number(stored))
 

@@ -26,13 +26,12 @@ import { useTexts } from '../../texts/useTexts'
 
 interface StepScreenProps {
   screen: Step['screen']
-  /** The step's name in events, and the data that Next sends. */
+  /** The step's name in analytics events, and the data of the event that Next sends. */
   trackingAtom: Atom<{ label: string; payload: object }>
-  /** The contents of the step, in order. Each view decides for itself whether it is shown. */
+  /** The fields and other contents of the step, in order. Each view decides for itself whether it is visible. */
   views: Readonly<Record<string, ComponentType>>
-  /** How many views fit on a phone's screen. The others are rendered right after these. */
+  /** Number of views to render first, enough to fill a phone's screen. The others are rendered a moment later. */
   viewsInView?: number
-  /** Called when the agent continues to the next step. */
   onNext?: () => void
   /** Shows Next as loading, because it needs data that hasn't arrived yet. */
   isWaiting?: boolean
@@ -43,13 +42,15 @@ const Row = ({ index, style, ...rest }: CellRendererProps<string>) => (
   <View {...rest} style={[style, { zIndex: 100 - index }]} />
 )
 
-/** Memoized, so that a view doesn't render again with its step. */
+/** Memoized, so that a view doesn't render again when its step does. */
 const StepView = memo(function StepView({ view: Shown, isBelow }: { view: ComponentType; isBelow: boolean }) {
   const element = <Shown />
   return isBelow ? <BelowFold>{element}</BelowFold> : element
 })
 
-/** Blocks further presses while the check runs, because each one would send new requests. */
+/**
+ * The Next button. Ignores further presses while the step is being checked, because each press would send new requests.
+ */
 function Next({ onPress, isWaiting }: { onPress: () => Promise<void>; isWaiting: boolean }) {
   const t = useTexts()
   const [isRunning, setRunning] = useState(false)
@@ -89,14 +90,14 @@ export function StepScreen({
     onNext,
     list
   })
-  // The editor already ends above the phone's bottom inset.
+  // The editor already has padding for the bottom inset.
   const inset = useSafeAreaInsets().bottom
   const keyboardOverlap = Math.max(0, useKeyboardHeight() - inset)
   const measure = useFooterLayout(inset)
   const [footerHeight, setFooterHeight] = useState(0)
   const measureFooter = (event: LayoutChangeEvent) => {
     const { height } = event.nativeEvent.layout
-    // The footer of a hidden step has no height. Don't render the step again because of that.
+    // The footer has no height while the step is hidden. Ignore that, because the step would render again.
     if (height === 0) return
     measure(event)
     setFooterHeight(height - keyboardOverlap)

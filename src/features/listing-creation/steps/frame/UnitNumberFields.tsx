@@ -69,7 +69,7 @@ function Part({ id, label, setAtom, ...field }: PartProps) {
   )
 }
 
-/** Block, floor and number of the unit, as far as the market has them. */
+/** Inputs for the unit's block, floor and number. Each is only shown in markets that have this field. */
 export function UnitNumberFields() {
   const { spacing } = useVimble()
   return (

@@ -48,7 +48,7 @@ export function Gallery() {
     open()
   }, [open])
   useWhenOnline(recoverLostUploads)
-  // The project's photos belong to the listing, too, unless the agent excludes them.
+  // The gallery also shows the project's photos. If they couldn't be loaded, try again when the phone is back online.
   useWhenOnline(retryProject)
   return (
     <View

@@ -59,7 +59,8 @@ function AuctionSection() {
   const { spacing } = useVimble()
   const isToggled = useAtomProperty(listingTypeUIAtom, 'auctionDateToggled')
   const toggle = useSetAtom(toggleAuctionDateActionAtom)
-  // Turning the auction on or off changes the listing type, so both permissions are needed. The date only needs one.
+  // Turning the auction on or off also changes the listing type, which needs its own permission. Changing the date
+  // doesn't.
   const isTypeEditable = useIsFieldEditable(listingType)
   const isEditable = useIsFieldEditable(permission) && isTypeEditable
   return (

@@ -50,7 +50,7 @@ function NowOrLater() {
       </Chip>
       <Calendar
         pushesContentDown
-        // Closes the calendar when the agent selects "now".
+        // A new key closes the calendar when the agent selects "now".
         key={String(isNow)}
         testID="test-available-date"
         placeholder={t('available_date')}

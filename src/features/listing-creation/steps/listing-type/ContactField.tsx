@@ -17,7 +17,7 @@ interface ContactFieldProps extends Pick<TextInputProps, 'inputMode' | 'multilin
   testID: string
   setAtom: WritableAtom<null, [text: string], Promise<void>>
   validationResultAtom?: Atom<Result<unknown> | undefined>
-  /** Error message for an invalid text. An empty field has its own. */
+  /** Error message for an invalid text. An empty field has another message. */
   errorText?: TextKey
   caption?: TextKey
   /** Cleans up typed or pasted text before it is stored. */

@@ -24,7 +24,7 @@ interface TileChoiceProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** A question with a few answers, shown as tiles with icons. */
+/** A question with a few options, shown as tiles with icons. */
 export function TileChoice(props: TileChoiceProps) {
   const { id, tilesTestID, title, answerName, check, options, value, onChange, isDisabled, hasCaptions, style } = props
   const t = useTexts()

@@ -9,7 +9,7 @@ import { useIsFieldEditable } from '../../fields/useIsFieldEditable'
 import { useTexts } from '../../texts/useTexts'
 import { useComparison } from './useComparison'
 
-/** Sets the price to the estimate, and repeats the comparison. */
+/** Button that sets the price to the estimate, and then compares the new price with similar homes. */
 export function ApplyEstimate() {
   const t = useTexts()
   const setPrice = useSetAtom(setPriceActionAtom)

@@ -1,7 +1,7 @@
 import { Surface } from '@vimble/packages/listing-creation'
 import type { DimensionValue } from 'react-native'
 
-/** Takes the place of a missing figure. */
+/** Skeleton for a line of text. */
 export const PlaceholderBar = ({ width }: { width: DimensionValue }) => (
   <Surface backgroundColor="fill/neutral/primary" borderRadius="small" style={{ width, height: 16 }} />
 )

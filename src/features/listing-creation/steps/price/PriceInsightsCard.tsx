@@ -1,7 +1,6 @@
 import { Surface, useVimble } from '@vimble/packages/listing-creation'
 import type { ReactNode } from 'react'
 
-/** The bordered card around the price insights. */
 export function PriceInsightsCard({ children, gap = 'x3' }: { children: ReactNode; gap?: 'x3' | 'x6' }) {
   const { spacing } = useVimble()
   return (

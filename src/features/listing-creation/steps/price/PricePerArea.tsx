@@ -39,5 +39,5 @@ function Quotient() {
   )
 }
 
-/** Price divided by size, read-only. Makes a mistake in either of them visible. */
+/** Read-only price per unit of area, which helps the agent notice a mistake in the price or the size. */
 export const PricePerArea = () => (useAtomProperty(priceUIAtom, 'isPricePerAreaVisible') ? <Quotient /> : null)

@@ -4,7 +4,7 @@ import { priceUIAtom } from '../../fields/price/priceUIAtom'
 import { useAtomProperty } from '../../fields/useAtomProperty'
 import { UnitNumberFields } from '../frame/UnitNumberFields'
 
-/** With the exact unit, the price insights are about this very home. */
+/** Inputs for the unit number, which makes the price insights specific to this unit. */
 export function UnitNumber() {
   const { spacing } = useVimble()
   if (!useAtomProperty(priceUIAtom, 'isUnitNumberVisible')) return null

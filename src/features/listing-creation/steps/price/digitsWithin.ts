@@ -1,2 +1,2 @@
-/** Returns how many digits fit into a text of this length, including thousands separators. */
+/** Returns how many digits fit into this number of characters, including thousands separators. */
 export const digitsWithin = (length: number): number => length - Math.floor(length / 4)

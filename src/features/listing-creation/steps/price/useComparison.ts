@@ -4,7 +4,7 @@ import { priceEventTrackingAtom } from '../../fields/price/priceEventTrackingAto
 import { useScrollToErrorContext } from '../../fields/scroll-to-error/ScrollToError'
 import { useFlowTracker } from '../../flow/useFlowTracker'
 
-/** Returns a function that compares the price with similar homes, or shows its error. */
+/** Returns a function that compares the price with similar homes. If the price is invalid, scrolls to the error. */
 export function useComparison() {
   const store = useStore()
   const track = useFlowTracker()
@@ -16,7 +16,7 @@ export function useComparison() {
       const { label, priceInsightsPayload } = store.get(priceEventTrackingAtom)
       track(`${label}_insights`, priceInsightsPayload)
     }
-    // The price is at the top of the step, and its error takes a moment to appear.
+    // Wait until the price field shows its error, and then scroll up to the field.
     else setTimeout(() => step?.scrollToFirstError(), 100)
   }
 }

@@ -15,7 +15,7 @@ import { en } from '../../texts/en'
 
 const VimbleProvider = createProvider(undefined)
 
-/** Renders part of a step for a draft with these fields, with the options of its market. */
+/** Renders part of a step for a draft with the given `fields`. Loads the market's reference data first. */
 export async function renderFields(
   sandbox: Sandbox,
   market: BuildProfile,

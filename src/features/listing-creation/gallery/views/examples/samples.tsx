@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { GalleryMediaItem } from '../types'
 
-/** Creates a landscape image with a number, on which rotations are visible. */
+/** Creates a landscape image with a number, which shows how the image is rotated. */
 export const photo = (name: string, colour: string) =>
   `data:image/svg+xml,${encodeURIComponent(
     `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="420" viewBox="0 0 320 210"><path fill="${colour}" d="M0 0h320v210H0z"/><path fill="#FFF" opacity=".5" d="M0 150h320v60H0zM130 30h60v50h-60z"/><text x="160" y="140" font-size="40" text-anchor="middle" fill="white" font-family="sans-serif">${name}</text></svg>`

@@ -26,7 +26,7 @@ function Picture({ medium }: { medium: GalleryMediaItem }) {
   const { id, thumb, V150, V550, embed_html, turn, caption } = medium
   const isFilm = isMediaVideo(medium)
   const source = (isFilm ? thumb : V550 || V150) || undefined
-  // Virtual tours have no thumbnail of their own.
+  // Show the embedded page itself if there is no thumbnail, as for virtual tours.
   const page = !source && embed_html ? embedSource(embed_html) : undefined
   if (page) return <WebPage source={page} title={caption || `${id}`} style={styles.page} />
   return (
@@ -49,7 +49,7 @@ interface ItemProps extends Pick<MediaItemProps, 'texts' | 'id' | 'handle'>, Pic
   onEdit: () => void
 }
 
-/** Returns whether two objects have the same members and values. */
+/** Returns whether two objects are shallowly equal. */
 const isSame = (one: object, other: object) => {
   const values = new Map(Object.entries(other))
   return (

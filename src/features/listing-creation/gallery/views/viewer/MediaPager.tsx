@@ -9,10 +9,10 @@ type MediaPagerProps = Pick<
   'mediaItems' | 'selectedMediaIndex' | 'onMediaItemsClick' | 'updateCaptionCta' | 'texts' | 'id'
 >
 
-// Browsers wrap each page in a column, in which the page has to grow.
+// On the web, the `ScrollView` wraps each page in a column, so the page has to grow to fill the height.
 const fullHeight = webProps({ flexGrow: 1 })
 
-/** The media side by side, each as wide as the window. Only renders those next to the selected one. */
+/** Horizontal pager with full-width media. Only renders the selected item and its neighbours. */
 export function MediaPager({ mediaItems, selectedMediaIndex, onMediaItemsClick, ...page }: MediaPagerProps) {
   const { width } = useWindowDimensions()
   const { strip, onScroll } = useMediaPager({

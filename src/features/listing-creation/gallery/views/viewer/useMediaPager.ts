@@ -3,7 +3,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-
 
 /** Delay before the pager scrolls to a new selection, in ms. */
 const SCROLL_DELAY = 500
-/** Time without scrolling after which the pager counts as stopped, in ms. */
+/** Scrolling has ended if there was no scroll event for this long, in ms. */
 const IDLE_TIME = 150
 
 interface PagerOptions {
@@ -22,7 +22,7 @@ export function useMediaPager({ width, count, selected, onSelect }: PagerOptions
   const latest = useRef({ selected, onSelect })
   latest.current = { selected, onSelect }
   const shown = useRef(0)
-  /** Index that the pager is scrolling to by itself, past other media. */
+  /** Index to which the pager is scrolling automatically. Media that it passes on the way aren't selected. */
   const scrollTarget = useRef<number>(undefined)
   const idleTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(idleTimer.current), [])
@@ -43,12 +43,12 @@ export function useMediaPager({ width, count, selected, onSelect }: PagerOptions
   function handleStop() {
     const target = scrollTarget.current
     scrollTarget.current = undefined
-    // The agent has stopped the pager before it arrived.
+    // If the agent has stopped the automatic scrolling early, select the visible media item.
     if (target !== undefined && target !== shown.current) select(shown.current)
   }
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     if (!width) return
-    // iPhones can scroll beyond the ends.
+    // On iPhones, the scroll position can be beyond the first or last item.
     shown.current = Math.max(0, Math.min(Math.round(nativeEvent.contentOffset.x / width), count - 1))
     clearTimeout(idleTimer.current)
     idleTimer.current = setTimeout(handleStop, IDLE_TIME)

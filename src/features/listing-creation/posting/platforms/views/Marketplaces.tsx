@@ -49,7 +49,7 @@ function Marketplace({ option }: { option: PlatformPostingOption }) {
   const marginBottom = useVimble().spacing('x3')
   const isSelected = useAtomValue(selectedPlatformsAtom).includes(option.id)
   const select = useSetAtom(selectedPlatformsAtom)
-  // Universal credits pay for both marketplaces together.
+  // Universal credits always pay for both marketplaces, so the agent can't deselect one.
   const isFixed = useAtomValue(isUniversalCreditAtom)
   const packageName = packageNameOf(useAtomValue(currentUserAtom))
   const load = useSetAtom(loadPlatformPostingActionAtom)

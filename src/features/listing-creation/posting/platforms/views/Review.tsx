@@ -67,7 +67,7 @@ function OptionsReview() {
   )
 }
 
-/** Validity and costs, for agents who can pay with either kind of credit. */
+/** Shows how long the listing stays online and what it costs, for agents who can pay with either kind of credit. */
 function OfferingsReview() {
   const t = useTexts()
   const { amount, remaining } = useCreditTexts()
@@ -101,7 +101,9 @@ function OfferingsReview() {
   )
 }
 
-/** Status and expiry on the marketplaces that already have the listing, for agents who pay with universal credits. */
+/**
+ * Shows the status and expiry on marketplaces that already have the listing, to agents who pay with universal credits.
+ */
 function PostedReview() {
   const t = useTexts()
   const { marketplaces, status, expiry } = useAtomValue(postedAtom)
@@ -120,7 +122,7 @@ function PostedReview() {
   )
 }
 
-/** How long the listing stays online, and what that costs. */
+/** Shows how long the listing stays online, and what posting costs. */
 export function Review() {
   const t = useTexts()
   const { spacing } = useVimble()

@@ -10,7 +10,7 @@ import { confirmationAtom } from '../usePosting'
 
 const renderConfirmationModalBody = (text: ReactNode) => <Text typography="body/s">{text}</Text>
 
-/** Returns a function that creates the text: each marketplace with its cost. */
+/** Returns a function that creates the dialog's text, with the cost of posting. */
 function useConfirmationModalBody() {
   const t = useTexts()
   return function getConfirmationModalBodyText(details: ListingActionDetails) {

@@ -15,7 +15,7 @@ interface MarketplaceNotSelectedProps {
   platformOptions: readonly PlatformPostingOption[]
 }
 
-/** Replaces the preview on a marketplace that isn't selected. */
+/** Shown instead of the preview if the agent hasn't selected this marketplace. */
 export function MarketplaceNotSelected({ marketplace, onPostListing, platformOptions }: MarketplaceNotSelectedProps) {
   const t = useTexts()
   const { spacing } = useVimble()

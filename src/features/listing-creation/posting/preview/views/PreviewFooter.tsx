@@ -27,7 +27,7 @@ interface Cost {
   cost: number
 }
 
-/** What the next post costs. */
+/** Shows what it costs to post the listing. */
 function FooterContent() {
   const t = useTexts()
   const { spacing } = useVimble()
@@ -53,7 +53,7 @@ function FooterContent() {
   )
 }
 
-/** The cost of posting, and the button for it. */
+/** Footer of the preview, with the cost of posting and the button that posts the listing. */
 export function PreviewFooter({ onBack }: { onBack: () => void }) {
   const t = useTexts()
   const { actionType } = useAtomValue(listingActionDetailsAtom)
@@ -95,7 +95,7 @@ export function PreviewFooter({ onBack }: { onBack: () => void }) {
 const styles = StyleSheet.create({
   costs: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   cost: { flexDirection: 'row', alignItems: 'center' },
-  /** A full line above the buttons. */
+  /** Texts take up the footer's full width, so that the buttons wrap onto the next line. */
   line: { width: '100%' },
   footer: { flexWrap: 'wrap' }
 })

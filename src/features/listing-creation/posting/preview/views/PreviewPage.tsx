@@ -9,7 +9,7 @@ import { useTexts } from '../../../texts/useTexts'
 
 interface PreviewPageProps {
   uri: string
-  /** Needed for drafts, because marketplaces only show them to their own agent. */
+  /** Marketplaces only show a draft to the agent who owns it, so the page needs the agent's token. */
   accessToken: string | undefined
   marketplace: string
 }
@@ -17,7 +17,10 @@ interface PreviewPageProps {
 /** Only send the token over an encrypted connection, or to the sandbox on the developer's machine. */
 const isSafe = (uri: string) => uri.startsWith('https://') || uri.startsWith(`${settings.sandboxUrl}/`)
 
-/** The listing's page on a marketplace. Pass the URL as `key`: a renewed token must not load the page again. */
+/**
+ * The listing's page on a marketplace. Pass the URL as `key`, so that the page reloads for a new URL, but not for a
+ * renewed token.
+ */
 export function PreviewPage({ uri, accessToken, marketplace }: PreviewPageProps) {
   const t = useTexts()
   const padding = useVimble().spacing('x8')

@@ -5,7 +5,7 @@ import { SuspendedImagesAlertModal } from '../../../gallery/views/SuspendedImage
 import { useTexts } from '../../../texts/useTexts'
 import { previewUIAtom, showSuspendedModalAtom } from '../previewAtoms'
 
-/** Asks for confirmation before a listing is posted with photos that buyers won't see. */
+/** Asks for confirmation before the agent posts a listing with suspended photos, which buyers can't see. */
 export function SuspendedAlertModal({ onProceed }: { onProceed: () => void }) {
   const t = useTexts()
   const suspendedImages = useAtomValue(propertyAtom(previewUIAtom, 'suspendedImagesCount'))

@@ -10,14 +10,14 @@ import type { FieldProps } from '../../frame/FieldProps'
 import { Separator } from '../../frame/Separator'
 
 export interface ChoiceFrameProps extends Pick<FieldProps, 'id' | 'label' | 'fieldName' | 'isOptional' | 'check'> {
-  /** Whether the field is a section of its own. */
+  /** Adds a separator above the field, and shows its label as a heading. */
   isSection?: boolean
-  /** The full label, if it is longer than the text of `label`. */
+  /** Replaces `label` above the options, but not in the error message. */
   title?: string
   labelTestID?: string
   description?: TextKey
   descriptionTestID?: string
-  /** Name of the missing answer in the error message. Defaults to the label. */
+  /** What the error message "… is required" calls this answer. Defaults to the label. */
   answerName?: string
   children: ReactNode
 }

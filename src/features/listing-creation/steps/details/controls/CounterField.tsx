@@ -14,15 +14,15 @@ interface CounterFieldProps extends FieldProps {
   setAtom: SetAtom<StepperAction>
   min: number
   max: number
-  /** Names of the counts. Defaults to the numbers. */
+  /** Texts to show instead of the numbers. */
   namesAtom?: Atom<readonly Option<number>[]>
-  /** Name of the missing answer in the error message. Defaults to the label. */
+  /** What the error message "… is required" calls this answer. Defaults to the label. */
   answerName?: TextKey
 }
 
 const noNamesAtom = atom<undefined>(undefined)
 
-/** A counter with validation or an optional answer. */
+/** A counter for a required or an optional answer. Shows an error message if a required answer is missing. */
 export function CounterField({ valueAtom, setAtom, min, max, namesAtom, answerName, ...field }: CounterFieldProps) {
   const t = useTexts()
   const { id, label, isOptional, check } = field

@@ -7,7 +7,7 @@ import { StyleSheet, View } from 'react-native'
 import { useTexts } from '../../../texts/useTexts'
 
 interface CounterRowProps {
-  /** What is counted. */
+  /** Accessibility label of the counter. */
   name: string
   label: ReactElement
   text: string | undefined

@@ -46,7 +46,7 @@ interface DimensionsFieldProps extends FieldProps {
   length: Pick<SideProps, 'valueAtom' | 'setAtom'>
 }
 
-/** A width and a length. If one is filled in, the other is required. */
+/** Inputs for a width and a length. If one is filled in, the other is required. */
 export function DimensionsField({ WidthError, width, length, ...field }: DimensionsFieldProps) {
   const { id, label, check } = field
   const t = useTexts()

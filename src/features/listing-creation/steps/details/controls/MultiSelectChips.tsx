@@ -16,7 +16,6 @@ interface MultiSelectChipsProps {
   onToggle: (choice: { code: string; checked: boolean }) => unknown
 }
 
-/** Chips with multiple selection. */
 export function MultiSelectChips({ id, name, options, selected, disabled, onToggle }: MultiSelectChipsProps) {
   const gap = useVimble().spacing('x3')
   return (

@@ -11,7 +11,7 @@ interface StepperCounterProps {
   min?: number
   max?: number
   disabled?: boolean
-  /** The counter is controlled: these have to change `value`. */
+  /** Both handlers have to update `value`, because the counter is controlled. */
   onMinus: () => void
   onPlus: () => void
   /** Removes the answer when minus is pressed at the minimum. If missing, minus is disabled there. */

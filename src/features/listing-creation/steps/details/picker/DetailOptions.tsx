@@ -24,7 +24,10 @@ interface DetailOptionsProps {
   addVisibleAtom: SetAtom<readonly string[]>
 }
 
-/** The most common details, and a button for all others. A detail that was selected once stays visible. */
+/**
+ * The most common details, such as pieces of furniture, and a button that lists all of them. Details that the agent has
+ * selected stay visible, even if they are deselected again.
+ */
 export function DetailOptions({ id, title, fieldName, ...atoms }: DetailOptionsProps) {
   const t = useTexts()
   const name = t(title)

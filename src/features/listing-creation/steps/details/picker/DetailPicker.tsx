@@ -29,7 +29,9 @@ const matching = (groups: readonly DetailGroup[], search: string) => {
     .filter(({ details }) => details.length > 0)
 }
 
-/** Lists all details by group. Nothing is stored until the agent applies the selection. */
+/**
+ * Lists all details, such as pieces of furniture, by group. Nothing is stored until the agent applies the selection.
+ */
 export function DetailPicker({ id, title, groups, selected, onApply, onClose }: DetailPickerProps) {
   const t = useTexts()
   const { spacing } = useVimble()

@@ -32,7 +32,10 @@ function RampComponent() {
 
 const isHighCeilingAtom = draftFieldFamily('unitDetailsIsHighCeiling')
 
-/** The check returns a single result: about the answer until there is one, and then about the height. */
+/**
+ * Validation result of the yes/no question about a high ceiling. Undefined once the agent has answered, because the
+ * same check then validates the ceiling height.
+ */
 const answerResultAtom = atom(get =>
   get(isHighCeilingAtom) === null ? get(building.validateHighCeilingResultAtom) : undefined
 )

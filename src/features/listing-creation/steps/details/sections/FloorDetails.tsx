@@ -32,10 +32,9 @@ const enterFloorsAtom = atom(null, (_get, set, digits: string) =>
   set(setNumberOfFloorActionAtom, digits ? Number(digits) : undefined)
 )
 
-/** Limits the number of floors to between 1 and 150. */
 const clampFloors = (digits: string) => digits && String(Math.min(150, Math.max(1, Number(digits))))
 
-/** The number of floors. Read-only for a known project. */
+/** The building's number of floors. Read-only if the building is a project from the search. */
 function NumberOfFloorComponent() {
   const t = useTexts()
   const gap = useVimble().spacing('x1')

@@ -26,7 +26,7 @@ const ParkingSpotsComponent = () => (
   />
 )
 
-/** The stored fee includes the currency, and thousands separators if another app has written it. */
+/** Returns the fee's digits. The stored text has a currency, and in some cases thousands separators. */
 const feeAtom = atom(get => /\d+/.exec(get(detailsMember('parkingFee'))?.replaceAll(',', '') ?? '')?.[0] ?? null)
 
 function ParkingFeeComponent() {

@@ -18,7 +18,7 @@ import { ChipsField } from '../controls/ChipsField'
 import { CounterField } from '../controls/CounterField'
 import { Section } from '../controls/Section'
 
-/** Zero bedrooms means that there is no answer. A studio has -1. */
+/** Number of bedrooms, with -1 for a studio. Null if there is no answer, which the draft may store as 0. */
 const bedroomCountAtom = atom(get => get(detailsMember('bedroom')) || null)
 
 const BedroomComponent = () => (
@@ -49,7 +49,7 @@ const RoomTypeComponent = () => (
   />
 )
 
-/** Uses the market's unit of floor sizes. */
+/** Input for the size of a room, in the unit that the market uses for floor sizes. */
 function RoomSizeComponent() {
   const unit = useAtomValue(floorSizeUnitAtom)
   return (

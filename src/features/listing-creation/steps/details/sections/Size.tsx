@@ -57,7 +57,7 @@ const FloorSizeLengthComponent = () => (
   />
 )
 
-/** The unit in which the agent reads and enters the land area. Defaults to the first one. */
+/** The unit in which the agent sees and enters the land area. Defaults to the market's first unit. */
 const shownLandUnitAtom = atom(get => get(detailsMember('landAreaUnit')) ?? get(landAreaUnitAtom)?.[0]?.code ?? null)
 
 const LandAreaUnitComponent = () => (

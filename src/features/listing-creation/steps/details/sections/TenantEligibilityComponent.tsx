@@ -3,7 +3,7 @@ import { setTenantEligibilityActionAtom } from '../../../fields/unit-details/ten
 import { draftFieldFamily } from '../../../flow/draftAtoms'
 import { YesNoChipsField } from '../controls/YesNoChipsField'
 
-/** Whether tenants of every background are welcome. */
+/** Asks whether tenants of every background are welcome. */
 export const TenantEligibilityComponent = () => (
   <YesNoChipsField
     id="test-tenant-eligibility"

@@ -19,10 +19,10 @@ interface ChipsEntryProps {
   check?: FieldCheck
 }
 
-/** Highlights the selected chip when all are disabled, because they would look the same. */
+/** When all chips are disabled, they look the same, so highlight the selected one. */
 const lockedSelectionStyle = { typography: 'label/s', color: 'text/active/primary' } as const
 
-/** A question with a few options. `onSelect` also gets a second press on the selected option. */
+/** A question with a few options, shown as chips. `onSelect` is also called when the selected chip is pressed again. */
 export function ChipsEntry(props: ChipsEntryProps) {
   const { id, label, options, value, onSelect, isEditable, isOptional, check } = props
   const t = useTexts()

@@ -2,7 +2,7 @@ import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { View } from 'react-native'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
 
-/** Read-only data from a known project. */
+/** A value from the listing's project, which the agent can't change. */
 export function ReadOnlyText({ label, children }: { label: TextKey; children?: string | null }) {
   const t = useTexts()
   const gap = useVimble().spacing('x1')

@@ -31,15 +31,15 @@ interface SelectEntryProps {
   onSelect: (id: string) => unknown
   isEditable: boolean
   check: FieldCheck
-  /** Only for options that have to be loaded first. */
+  /** Loading state of the options. Missing if they don't have to be loaded. */
   loading?: { resultAtom: Atom<Result<unknown>>; retry: () => void }
 }
 
 const sheetHeight = BottomSheetHeight(48, 400, 80)
-/** Minimum height, with enough space for an error message. */
+/** Minimum height of the bottom sheet, with enough space for an error message. */
 const minHeight = 260
 
-/** Selects one of many options in a bottom sheet. */
+/** A field with many options. A press opens a bottom sheet that lists them. */
 export function SelectEntry(props: SelectEntryProps) {
   const { id, label, choices, value, displayValue, onSelect, isEditable, check, loading } = props
   const t = useTexts()

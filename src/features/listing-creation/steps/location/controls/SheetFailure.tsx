@@ -5,7 +5,7 @@ import { Button } from '@vimble/packages/listing-creation/Button'
 import { View } from 'react-native'
 import { useTexts } from '../../../texts/useTexts'
 
-/** Error message without an image, because bottom sheets are too low for the usual one. */
+/** Error message without an image, because bottom sheets have no space for the usual error screen. */
 export function SheetFailure({ reason, retry }: ResultFailureProps) {
   const t = useTexts()
   const { spacing } = useVimble()

@@ -21,11 +21,11 @@ interface TextEntryProps {
   maxLength?: number
   inputMode?: TextInputProps['inputMode']
   check?: FieldCheck
-  /** Without a message, a field with an error is only highlighted. */
+  /** Returns the error message. Without a message, a field with an error is only highlighted. */
   errorText?: (failure: Error) => string | undefined
 }
 
-/** A text field that stores the text after a pause. */
+/** Text field that stores its text once the agent stops typing. */
 export function TextEntry(props: TextEntryProps) {
   const { id, label, isOptional, placeholder, valueAtom, setAtom, isEditable, maxLength, inputMode, check, errorText } =
     props

@@ -17,7 +17,8 @@ const addressesResultAtom = atom(get => get(projectDetailsResultAtom) ?? Loading
 const check = { scrollKey: 'postalCode', validationResultAtom: postalCodes.validatePostalCodeResultAtom }
 
 /**
- * In a known project, the agent selects an address, because a typed postal code would keep the location of another one.
+ * Field for the postal code. For a project from the search, the agent selects one of its addresses instead, so that the
+ * postal code always matches the location.
  */
 export function PostalCode() {
   const { isFieldVisible } = useAtomValue(postalCodes.postalCodeAtom)

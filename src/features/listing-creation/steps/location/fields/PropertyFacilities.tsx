@@ -16,7 +16,7 @@ import { FieldLabel } from '../../frame/FieldLabel'
 import { ReadOnlyText } from '../controls/ReadOnlyText'
 import { PropertyFacilitiesModal } from './PropertyFacilitiesModal'
 
-/** The selected facilities, and a button to change them. */
+/** The building's selected facilities, and a button to change them. */
 export function PropertyFacilities() {
   const t = useTexts()
   const { spacing } = useVimble()

@@ -9,7 +9,7 @@ const isInSavedBuildingAtom = atom(get => {
   return !draft || !saved || buildingQuestions(draft).every(field => String(draft[field]) === String(saved[field]))
 })
 
-/** Returns whether an answer is the saved one. An answer that the agent has just given can still be corrected. */
+/** Returns whether a field still has its saved value. In live listings, such fields are locked. */
 export function useIsSavedAnswer(field: 'city' | 'propertyType' | 'propertyUnitType'): boolean {
   const value = useAtomValue(draftFieldFamily(field))
   const saved = useAtomValue(savedListingAtom)

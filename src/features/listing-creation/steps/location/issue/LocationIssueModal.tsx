@@ -45,7 +45,7 @@ interface LocationIssueModalProps {
   onClose: () => void
 }
 
-/** Lets the agent report a building that is missing from the search, or wrong there. */
+/** Lets the agent report a building that the search doesn't find, or for which it has wrong data. */
 export const LocationIssueModal = ({ isVisible, onClose }: LocationIssueModalProps) => (
   <VimbleCustomModal visible={isVisible} dataAutomationId="location-issue">
     <IssueForm onClose={onClose} />

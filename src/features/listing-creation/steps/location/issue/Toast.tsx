@@ -7,7 +7,7 @@ interface ToastProps {
   message: string
   icon: ReactNode
   visible: boolean
-  /** Called after the toast has hidden itself. */
+  /** Called once the toast has disappeared. */
   onDismiss: () => void
   /** In ms. */
   duration?: number

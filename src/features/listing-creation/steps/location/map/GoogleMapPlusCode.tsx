@@ -21,7 +21,7 @@ import { GoogleMapPlusCodeInfo } from './GoogleMapPlusCodeInfo'
 const check = { scrollKey: 'googleMapPlusCode', validationResultAtom: validateGoogleMapsPlusCodeResultAtom }
 const id = 'test-google-maps-plus-code'
 
-/** Returns the code alone, because map apps copy it together with the place: "4P59+2X Kuala Lumpur". */
+/** Returns the plus code without the place that map apps copy with it, as in "4P59+2X Kuala Lumpur". */
 const codeIn = (text: string) => text.trim().split(/\s/)[0]!.toUpperCase()
 
 export function GoogleMapPlusCode() {

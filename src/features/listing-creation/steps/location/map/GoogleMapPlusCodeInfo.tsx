@@ -14,7 +14,7 @@ interface GoogleMapPlusCodeInfoProps {
   onClose: () => void
 }
 
-/** Explains what a plus code is, and where to find one. */
+/** Explains what a Google Maps plus code is, and where to find one. */
 export function GoogleMapPlusCodeInfo({ isVisible, onClose }: GoogleMapPlusCodeInfoProps) {
   const t = useTexts()
   const { spacing } = useVimble()

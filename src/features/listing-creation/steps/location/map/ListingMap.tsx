@@ -7,20 +7,20 @@ import { StyleSheet, View } from 'react-native'
 import { defaultLocation, mapZoomLevel, zoom } from '../../../draft/locationConstants'
 import { mapPinHome } from '../../../gallery/views/pictures'
 
-/** While the map's script is loading, or without a connection, only the grey background and the pin are visible. */
+/** Until the map's script has loaded, or without a connection, only a grey background and the pin are visible. */
 const PlaceMap = lazyComponent(
   async () => (await import('@platform/PlaceMap')).PlaceMap,
   () => <View style={styles.waiting}>{mapPinHome}</View>,
   { isUnseen: true }
 )
 
-/** Each zoom level halves the visible area, starting from the whole earth. */
+/** Zoom level for the visible area. Level 0 shows the whole earth, and each further level half as much. */
 const placeZoom = Math.round(Math.log2(360 / zoom))
 const countryZoom = { sg: 10, my: mapZoomLevel.MIN, th: mapZoomLevel.MIN }
 
 interface ListingMapProps {
   ref?: Ref<PlaceMapHandle>
-  /** Defaults to the whole country. */
+  /** Coordinates of the listing. If undefined, the map shows the whole country. */
   place: { latitude: number; longitude: number } | undefined
   country: keyof typeof defaultLocation
   /** Shown if buyers only see the approximate area. */

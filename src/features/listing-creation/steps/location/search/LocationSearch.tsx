@@ -26,7 +26,7 @@ import { type LocationSearchHandle, LocationSearchModal } from './LocationSearch
 
 const check = { scrollKey: 'propertyName', validationResultAtom: validatePropertyNameResultAtom }
 
-/** The listing's project, found with the search, or a name that the agent enters by hand. */
+/** Field for the listing's building: a project from the search, or a name entered by hand. */
 export function LocationSearch() {
   const search = useRef<LocationSearchHandle>(null)
   const isVerified = useAtomValue(isProjectVerifiedAtom)
@@ -42,7 +42,7 @@ export function LocationSearch() {
 const useIsNameEditable = () =>
   useIsFieldEditable({ fieldName: FieldName.LocationText, fieldKey: ListingEditPermissionsKey.LocationText })
 
-/** The project's name, read-only. A press opens the search. */
+/** Shows the project's name as read-only text. A press opens the search. */
 function FoundProject({ onSearch }: { onSearch: () => void }) {
   const t = useTexts()
   const isEditable = useIsNameEditable()
@@ -80,7 +80,7 @@ function FoundProject({ onSearch }: { onSearch: () => void }) {
   )
 }
 
-/** Stores the name in both fields, because payloads use both. */
+/** Stores the entered name as the location and as the property name, because payloads use both. */
 const enterNameAtom = atom(null, (_get, set, name: string) =>
   Promise.all([set(setLocationActionAtom, name), set(setPropertyNameActionAtom, name)])
 )
@@ -89,7 +89,7 @@ function PropertyName({ onSearch }: { onSearch: () => void }) {
   const t = useTexts()
   const isEditable = useIsNameEditable()
   const isEnteredByHand = useAtomValue(draftFieldFamily('projectType')) === ProjectType.Unverified
-  // A new listing starts with the search.
+  // Until the agent has switched to manual entry, this field only opens the search.
   if (!isEnteredByHand) return <FoundProject onSearch={onSearch} />
   return (
     <>

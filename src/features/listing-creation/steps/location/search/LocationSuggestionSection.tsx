@@ -10,7 +10,7 @@ interface LocationSuggestionSectionProps {
   spacing: ReturnType<typeof useVimble>['spacing']
 }
 
-/** Suggests places that the agent may mean. */
+/** Asks the agent whether they mean one of these places. */
 export function LocationSuggestionSection({ suggestions, onPress, spacing }: LocationSuggestionSectionProps) {
   const t = useTexts()
   return suggestions.map(suggestion => (

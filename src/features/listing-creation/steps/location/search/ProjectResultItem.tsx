@@ -36,7 +36,6 @@ const Highlighted = ({ text, query, color }: HighlightedProps) => (
   </Text>
 )
 
-/** A project found by the search. */
 export function ProjectResultItem({ item, searchText, locale, disabled, onPress, spacing }: ProjectResultItemProps) {
   const inLocale = (texts: ProjectHint['displayDescription']) => (locale === 'th' && texts?.th) || texts?.en || ''
   const description = inLocale(item.displayDescription)

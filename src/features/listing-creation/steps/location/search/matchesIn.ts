@@ -1,8 +1,8 @@
-/** Splits a text into parts that match the search text and parts that don't. Ignores case. */
+/** Splits a string into parts that match the search text and parts that don't. Ignores case. */
 export function matchesIn(text: string, query: string): { text: string; isMatch: boolean }[] {
   const search = query.trim().toLowerCase()
   const lower = text.toLowerCase()
-  // Lowercasing can make a text longer, and then the indices don't match any more.
+  // Lowercasing can make a string longer. The indices of the matches would then be wrong, so highlight nothing.
   if (!search || lower.length !== text.length) return [{ text, isMatch: false }]
   const parts: { text: string; isMatch: boolean }[] = []
   let end = 0
