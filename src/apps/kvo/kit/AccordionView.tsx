@@ -10,9 +10,9 @@ import { useTheme } from './theme'
 interface AccordionViewProps {
   id?: string
   title?: string
-  /** Turns upside down while the accordion is open. */
+  /** Icon that is turned upside down while the accordion is open. */
   icon?: GlyphName
-  /** Opens or closes the accordion when it changes. Pressing the title works regardless of it. */
+  /** Opens or closes the accordion when this value changes. The agent can also do so by pressing the title. */
   isExpanded?: boolean
   onPress?: () => void
   iconStyle?: StyleProp<TextStyle>

@@ -10,11 +10,11 @@ import type { Screens } from './navigation/createScreenStack'
 import type { TabOptions } from './tab-bar/BottomTabBar'
 import type { ThemeSections } from './theme/createTheme'
 
-/** A main tab. The tab bar is updated when the store data that its functions read changes. */
+/** A main tab. Its functions may read the store: the tab bar re-renders when that data changes. */
 export interface Tab {
   component: ComponentType
   title: TextId
-  /** Whether this agent has the tab. */
+  /** Whether to show the tab to this agent. Defaults to true. */
   isAvailable?: (store: AppStore) => boolean
   options?: TabOptions | ((store: AppStore) => TabOptions)
   /** Called on every press, even if the tab is already open. */
@@ -22,13 +22,13 @@ export interface Tab {
 }
 
 export interface ScreenLink<N extends RouteName = RouteName> {
-  /** Whether this agent has the screen. */
+  /** Whether a link may open the screen for this agent. Defaults to true. */
   isAvailable?: () => boolean
   /** Picks the screen's parameters from the link's query. The screen doesn't open if this returns undefined. */
   params?: (query: Query) => Routes[N] | undefined
 }
 
-/** Links from outside the app that open a feature. */
+/** Deep links that open a feature. */
 export interface Links {
   /** Handlers for short links such as "/listing?status_code=ACT", by their first word. */
   short?: Record<string, (query: Query, match: RouteMatch, isNotification: boolean) => void>
@@ -38,7 +38,7 @@ export interface Links {
   screens?: { [N in RouteName]?: ScreenLink<N> }
 }
 
-/** A screen or overlay that opens by itself over the home screen. It has to make sure that it isn't due again. */
+/** A screen or overlay that opens by itself over the home screen. `isDue` must return false once it has been shown. */
 export type Hint = { isDue: (store: AppStore) => boolean } & (
   | { screen: RouteName }
   | { overlay: ComponentType<{ onClose: () => void }> }
@@ -46,7 +46,7 @@ export type Hint = { isDue: (store: AppStore) => boolean } & (
 
 /** Everything that the app's shell needs to know about a feature. */
 export interface Feature {
-  /** Screens above the tabs, which keep their state. */
+  /** Screens that open above the tabs. The tabs keep their state. */
   mainScreens?: Screens
   /** Screens above the tabs and the main screens. */
   modalScreens?: Screens

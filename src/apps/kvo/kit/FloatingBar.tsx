@@ -8,7 +8,7 @@ import { useThrottle } from './press/useThrottle'
 export interface FloatingAction {
   icon: ComponentType<DrawingProps>
   text: string
-  /** Hides the action. The others keep their index. */
+  /** Hides the action, but doesn't change the indexes of the other actions. */
   disabled?: boolean
 }
 
@@ -20,7 +20,7 @@ interface FloatingBarProps<Action extends FloatingAction> {
   style?: StyleProp<ViewStyle>
 }
 
-/** Throttled, so that a double press on "Call" dials only once. */
+/** Button that ignores quick repeated presses, so that a double press on "Call" dials only once. */
 function Press({
   action,
   ...rest

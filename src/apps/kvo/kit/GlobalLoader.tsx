@@ -52,7 +52,8 @@ function useCancelDialog() {
         buttons: [{ text: formatMessage({ id: 'common.ok' }), onPress: stopWaiting }]
       })
     }
-    // Use a reaction because it runs synchronously. An effect could close a dialog that the flow opens next.
+    // Use a reaction, because it runs synchronously. An effect could run after the next dialog has opened, and close
+    // that dialog instead of the loader's.
     const stop = reaction(
       () => appState.isLoading,
       isLoading => {

@@ -9,7 +9,7 @@ export type LineTypes = (typeof LineTypes)[keyof typeof LineTypes]
 
 interface LineProps {
   id?: string
-  /** Thickness of the line, and diameter of its dots. */
+  /** Thickness of the line, or diameter of the dots in a dotted line. */
   height?: number
   /** Length of a dot or dash including its gap, in percent of the line. */
   size?: number

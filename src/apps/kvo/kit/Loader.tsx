@@ -8,7 +8,7 @@ export type LoaderType = (typeof LoaderType)[keyof typeof LoaderType]
 
 interface LoaderProps extends ActivityIndicatorProps {
   id?: string
-  /** Both types look the same. */
+  /** Has no effect: both types look the same. */
   type?: LoaderType
 }
 

@@ -2,7 +2,7 @@ import { Image } from '@vimble/packages/kelvaro/Image'
 import { Logos } from './images/logos'
 import { useTheme } from './theme'
 
-/** White logo of the market's product, for coloured backgrounds. */
+/** White logo of this market's app, for coloured backgrounds. */
 export function Logo() {
   const { dorvelleLoginLogo } = useTheme()
   return (

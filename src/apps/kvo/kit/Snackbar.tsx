@@ -14,13 +14,13 @@ import { useTheme } from './theme'
 interface SnackbarProps {
   id?: string
   visible?: boolean
-  /** Functions are called on every render. */
+  /** Text, or a function that is called on every render and returns the message. */
   message?: string | (() => ReactNode)
-  /** Without a text, there is no action. */
+  /** Label of the action. Without it, the snackbar has no action. */
   actionText?: string
   /** Called when the agent presses the action or anywhere else on the snackbar. */
   onActionPress?: () => void
-  /** The snackbar stays until it is pressed, and other messages appear above it. */
+  /** Keeps the snackbar open until it is pressed. Other messages appear above it. */
   isNotice?: boolean
   style?: StyleProp<ViewStyle>
   contentStyle?: StyleProp<ViewStyle>
@@ -29,7 +29,6 @@ interface SnackbarProps {
 const margin = 8
 const outOfSight: ViewStyle = { position: 'absolute', bottom: -50, opacity: 0, pointerEvents: 'none' }
 
-/** Short message at the bottom of the screen. */
 export const Snackbar = observer(function Snackbar({
   id,
   visible = false,

@@ -22,7 +22,7 @@ interface ToastProps {
 
 const distance = 28
 
-/** Default distance from the bottom of the safe area. */
+/** Returns a toast's default distance from the bottom of the safe area. */
 export const toastBottom = (offsetBottomNav = false) => distance + (offsetBottomNav ? BOTTOM_TAB_HEIGHT : 0)
 
 const box = themedStyle(

@@ -11,7 +11,6 @@ import { useLocalize } from '../base/contexts/useLocalize'
 interface VimbleHeaderProps {
   title?: string
   onBack?: () => void
-  /** Shown at the right end. */
   rightActions?: ReactNode
   variant?: 'back' | 'close'
 }

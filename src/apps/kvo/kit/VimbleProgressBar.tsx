@@ -4,9 +4,9 @@ import { Animated, Platform, StyleSheet } from 'react-native'
 import { useValue } from '../base/hooks/useValue'
 
 interface VimbleProgressBarProps {
-  /** Names the progress for screen readers. */
+  /** Screen reader label of the bar. */
   label: string
-  /** From 0 to 100. */
+  /** Progress, from 0 to 100. */
   percentage: number
 }
 

@@ -4,10 +4,10 @@ import { useStore } from '../stores/StoreProvider'
 import type { Hint } from './Feature'
 import { openScreenByName } from './links/openURL'
 
-/** Hints from all features. */
+/** Hints of all features: screens and overlays that open by themselves over the home screen. */
 export const knownHints: Hint[] = []
 
-/** How long to wait before showing a hint, in ms. A link that has opened the app goes first. */
+/** Delay before a hint appears, in ms, so that a deep link that has opened the app can open its screen first. */
 const PAUSE = 1500
 let wasShown = false
 

@@ -8,8 +8,8 @@ import { LoadingScreen } from './navigation/LoadingScreen'
 import { addThemeSections } from './theme/createTheme'
 import { signedInSections } from './theme/signedInSections'
 
-// Registers the kit's texts, styles and stores for signed-in agents. Tests of components that need them import this
-// file, too.
+// Registers the texts, styles and stores of shared components for signed-in agents. Tests of components that need them
+// import this file, too.
 addTexts({ en, th })
 addThemeSections(signedInSections)
 addStores(lazyStores)

@@ -1,14 +1,14 @@
 import { Platform } from 'react-native'
 import { isInternal } from '../base/constants/build'
 
-/** Like `injectViewId`, for the options of a tab. */
+/** Returns the options that set a tab's view ID, like `injectViewId` for components. */
 export function injectTabBarViewId(id?: string, isUnprefixed = false) {
   if (!isInternal || !id) return {}
   const value = isUnprefixed ? id : `test-${id}`
   return Platform.OS === 'android' ? { tabBarAccessibilityLabel: value } : { tabBarTestID: value }
 }
 
-/** Turns a displayed name into a view ID. */
+/** Converts a displayed name into a view ID by removing its spaces. */
 export function removeSpaces(text: string): string
 export function removeSpaces(text?: string): string | undefined
 export function removeSpaces(text?: string) {

@@ -24,7 +24,7 @@ import { GlobalAlertVimbleProvider } from './overlays/GlobalAlertVimbleProvider'
 import { GlobalSnackbarProvider } from './overlays/GlobalSnackbarProvider'
 import { GlobalToastProvider } from './overlays/GlobalToastProvider'
 
-// The first screen doesn't wait for the listeners.
+// Options for components that show nothing, such as listeners. The first screen doesn't wait for them.
 const unseen = { isUnseen: true }
 const AppListeners = lazyComponent(async () => (await import('./listeners/listeners')).AppListeners, undefined, unseen)
 const AgentListeners = lazyComponent(

@@ -22,10 +22,10 @@ const PreparedApp = lazyComponent(async () => {
 // Start loading before the first render. If this fails, the render tries again.
 void PreparedApp.load().catch(() => undefined)
 
-/** How long to wait for newer scripts, in ms. After that, they are left for the next start. */
+/** Timeout for the check for an over-the-air update, in ms. After that, the update is installed at the next start. */
 const UPDATE_TIMEOUT = 5000
 
-/** The flavour of Singapore, Malaysia and Thailand. */
+/** The app for Singapore, Malaysia and Thailand. */
 export function KelvaroApp() {
   const [initialDeepLink, setInitialDeepLink] = useState<Link | null>(null)
   const [isUpdating, setUpdating] = useState(false)

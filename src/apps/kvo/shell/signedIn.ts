@@ -21,7 +21,7 @@ for (const { texts, themeSections, stores, pageViews, hints = [] } of features) 
 
 type Tables = 'mainScreens' | 'modalScreens' | 'rootScreens' | 'tabs'
 
-/** Merges what all features declare under this name into one table. */
+/** Merges one property of all features, such as `tabs`, into a single object. */
 export const mergeFeatureTables = <K extends Tables>(name: K): NonNullable<Feature[K]> =>
   Object.assign({}, ...features.map(feature => feature[name]))
 

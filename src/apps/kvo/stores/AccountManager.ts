@@ -27,7 +27,7 @@ export class AccountManager {
     )
   }
 
-  /** Resolves to null for agents without an account manager. Never settles after a sign-out. */
+  /** Loads the agent's account manager. Resolves to null if there is none. Never settles after a sign-out. */
   async fetchAccountManagerDetails(): Promise<AccountManagerDetails | null> {
     return (
       this.cachedAccountManagerDetails ??

@@ -15,7 +15,7 @@ export interface Agency {
 /** The country's agencies, which are only loaded once. */
 export class AgencyNetworkModule {
   agencies: readonly Agency[] = []
-  /** Names in the list. Of several agencies with the same name, only the first is offered. */
+  /** Names that are already in the list. If several agencies have the same name, only the first is offered. */
   private readonly agencySet = new Set<string>()
 
   constructor(readonly appStateStore: AppState) {}

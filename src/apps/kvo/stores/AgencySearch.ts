@@ -83,7 +83,7 @@ export class AgencySearch {
     this.autoCompleteFetchInfo = initialFetchInfo
   }
 
-  /** Clears the search, and ignores responses that are still on their way. */
+  /** Clears the search, and ignores pending responses. */
   clearSearch() {
     discardResponses(this)
     this.autoCompleteFetchInfo = { ...this.autoCompleteFetchInfo, isLoading: false }

@@ -12,9 +12,9 @@ export interface PublicAgent {
   licenseNo?: string
 }
 
-/** Finds agents by their name, or by their agency's. */
+/** Searches for agents by their own name or their agency's name. */
 export class Agent extends Search<PublicAgent> {
-  /** The current page of agents. */
+  /** Agents found on the current page of results. */
   get agentData() {
     return this.results
   }

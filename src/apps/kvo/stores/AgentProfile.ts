@@ -15,7 +15,7 @@ interface FetchInfo {
 
 const initialFetchInfo: FetchInfo = { isLoading: false, error: null }
 
-/** Whether to point the agent to their public profile, and whether they have visited it. */
+/** Stores whether to promote the newer public profile to the agent, and whether the agent has already visited it. */
 export class AgentProfile {
   shouldShowSellerProfileSection = false
   hasVisitedAgentProfileV2 = false

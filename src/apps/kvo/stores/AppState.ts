@@ -13,20 +13,20 @@ import { flushStores } from './persist'
 
 const DRAFTS = 'login-drafts'
 
-/** The app's settings, and which hints the agent has already seen. */
+/** The app's settings, and which hints and tips the agent has already seen. */
 export class AppState {
   locale: Locale = LOCALIZATION_CONFIG.default
   theme: string = ThemeType.Default
-  /** Shows the global loader. */
+  /** Whether the global loader is visible. */
   isLoading = false
   isNewInstall = true
   /** Texts typed on the screens before the sign-in, without passwords and codes. */
   loginDrafts: Record<string, string> = {}
-  /** Whether the link that opened the app has been handled. The phone reports it again after a restart. */
+  /** Whether the link that opened the app has been handled. After a restart, the phone reports the same link again. */
   isOpeningLinkDone = false
-  /** Whether the agent was signed out because the sign-in couldn't be renewed. */
+  /** Whether the agent was signed out because the tokens couldn't be refreshed. */
   hasSignInEnded = false
-  /** Value of `isOpeningLinkDone` before the app restarted in another language. */
+  /** Keeps the value of `isOpeningLinkDone` while the app restarts in another language. */
   wasOpeningLinkDone = false
   isAnalyticsEnabled = true
   isAutomationMode = false
@@ -81,7 +81,7 @@ export class AppState {
   hasNotificationCenterOnboardingShown = false
   hasNotificationCenterGestureOnboardingShown = false
 
-  // Account and tools
+  // Tips and introductions for ratings, tools and the public profile
   hasTipsForAgentRatingMoreScreenShown = false
   hasAgentRatingOnboardingShown = false
   hasQuarloOnboardingTooltipShown = false
@@ -98,7 +98,7 @@ export class AppState {
     this.deviceName = deviceName()
   }
 
-  /** Changes to a language of this market. Restarts the app even for other languages, where that is possible. */
+  /** Changes the language if this market supports it. Then restarts the app, even if the language hasn't changed. */
   async changeLocale(locale: string): Promise<void> {
     const supported = LOCALIZATION_CONFIG.supported.find(each => each === locale)
     if (supported) {
@@ -112,7 +112,10 @@ export class AppState {
     await scriptUpdates.reload()
   }
 
-  /** Restores what was typed before a change of language. After any other restart, the next person must not see it. */
+  /**
+   * Restores texts typed before the app restarted in another language. Deletes the saved copy at once, so that the next
+   * person doesn't see the texts after a later restart.
+   */
   async restoreDrafts(): Promise<void> {
     try {
       const drafts = await asyncStore.getItem(DRAFTS)
@@ -122,7 +125,7 @@ export class AppState {
         this.loginDrafts = JSON.parse(drafts)
       })
     } catch (error) {
-      // Don't rethrow, because the start of the app waits for the drafts.
+      // Don't rethrow: the app waits for this promise at the start, and can start without the saved input.
       console.warn('What was typed before the sign-in was not restored', error)
     }
   }
@@ -138,7 +141,7 @@ export class AppState {
   clear() {
     this.initialRootStackRouteName = LOGIN_STACK
     this._wasMetricsSubmitted = false
-    // The code that was going to hide the loader doesn't run after a sign-out.
+    // Hide the loader here, because the code that was going to hide it doesn't run after a sign-out.
     this.isLoading = false
     this.hasSignInEnded = false
   }

@@ -14,13 +14,13 @@ import { Profile } from './Profile'
 import { deleteRecord, hydrate } from './persist'
 import type { ExpectedStores, LazyStore, LazyStores, StoreLifetime, Stores } from './Stores'
 
-// Screens change fields of the stores directly.
+// Allow screens to change the fields of stores directly, without actions.
 configure({ enforceActions: 'never' })
 
 /** Stores that are created on first use, by name. */
 const lazyStores = new Map<string, LazyStore<object>>()
 
-/** The root of the flavour's stores. The app has a single instance. */
+/** Root of Kelvaro's stores. The app has a single instance. */
 class RootStore {
   /** Functions that clear the existing stores, by name. */
   private readonly clearFunctions = new Map<string, () => void>()
@@ -28,12 +28,13 @@ class RootStore {
   private readonly instances = new Map<string, object>()
   private readonly storeCreated = createAtom('storeCreated')
 
-  // The first screen needs these stores. All others are created on first use: shared ones are in `lazyStores.ts`, the
-  // rest in the `feature.ts` of their features.
+  // Stores that the first screen needs. All other stores are created on first use: those of a single feature are
+  // declared in its `feature.ts`, the rest in `lazyStores.ts`.
 
-  // The shared start-up reads the language from the "locale" record, and renews the tokens in "auth".
+  // Keep the record names "locale" and "auth": the start-up code shared with Sembrio reads the language from the first
+  // record, and renews the tokens in the second.
   appState = this.register('appState', new AppState(), { record: 'locale', fields: persistentFields })
-  // Store the profile and the flags. Otherwise, tabs and widgets would change places at every start.
+  // Save the profile and the feature flags, or tabs and widgets would move at every start.
   profile: Profile = this.register('profile', new Profile(this.appState, () => this.auth.data?.user.agentId), {
     record: 'profile',
     fields: ['profileData']
@@ -56,7 +57,7 @@ class RootStore {
   })
   feedback = this.register('feedback', new Feedback(this.appState), { outlivesSignOut: true })
 
-  /** Resolves when all records are restored. Only then is it known whether an agent is signed in. */
+  /** Resolves when all stores have been restored. Until then, we don't know whether an agent is signed in. */
   readonly restored = Promise.all([...this.pendingRestores, this.appState.restoreDrafts()]).then(() =>
     this.finishRestoring()
   )
@@ -66,7 +67,7 @@ class RootStore {
     connectNetwork(this)
   }
 
-  /** What the native side needs to know about the sign-in. Empty while nobody is signed in. */
+  /** Access token for native code. Missing while nobody is signed in. */
   get info(): { access_token?: string } {
     const { accessToken } = this.auth
     return accessToken ? { access_token: accessToken } : {}
@@ -80,13 +81,13 @@ class RootStore {
     }
   }
 
-  /** Returns a store if it exists and has been created. Doesn't create it, but notifies observers once that happens. */
+  /** Returns a store if it has already been created. Observers are notified once that happens. */
   getIfCreated<K extends keyof ExpectedStores>(name: K): ExpectedStores[K] | undefined {
     this.storeCreated.reportObserved()
     return this.instances.get(name) as ExpectedStores[K] | undefined
   }
 
-  /** Returns a store, or undefined if its feature is missing. */
+  /** Returns a store, or undefined if this build doesn't have its feature. */
   getIfAvailable<K extends keyof ExpectedStores>(name: K): ExpectedStores[K] | undefined {
     return lazyStores.has(name) ? (this.getOrCreate(name) as ExpectedStores[K]) : undefined
   }
@@ -97,11 +98,11 @@ class RootStore {
     if (existing) return existing
     const definition = lazyStores.get(name)
     if (!definition) throw new Error(`There is no store "${name}".`)
-    // A new store reads others. The observer that happens to create it must not depend on them.
+    // The new store reads other stores. Don't let the observer that happens to create the store subscribe to those.
     const store = untracked(() => definition.make(this as unknown as AppStore))
     this.instances.set(name, store)
     this.register(name, store, definition)
-    // Stores are often created during a render, when other components can't be updated.
+    // Notify observers later, because stores are often created during a render, when other components can't be updated.
     queueMicrotask(() => this.storeCreated.reportChanged())
     return store
   }
@@ -115,15 +116,16 @@ class RootStore {
 
   private finishRestoring() {
     const { accessToken, user } = this.auth.data ?? {}
-    // Another tab may have signed in another agent since both records were saved.
+    // Clear the saved profile and flags if they belong to another agent: the current agent may have signed in later, in
+    // another browser tab.
     if (!user || String(this.profile.profileData.id) !== String(user.agentId)) {
       this.profile.clear()
       this.features.clear()
     }
-    // An incomplete sign-in would keep the app from starting, every time.
+    // Drop an incomplete sign-in, because it would keep the app from starting, every time.
     if (!accessToken || !user) this.auth.data = undefined
     else {
-      // Older versions stored the shared features' language elsewhere, if at all.
+      // Older versions didn't always save the language where the features shared with the Sembrio app look for it.
       migrateLocale(this.appState.locale)
       void this.profile.fetchProfile({ agentId: user.agentId })
       void this.dashboard.fetch()

@@ -14,7 +14,8 @@ export class Configs {
   constructor(readonly appStateStore: AppState) {
     makeAutoObservable(this, { appStateStore: false, getConfigs: false }, { autoBind: true, deep: false })
     setConfigSource(this)
-    // In public builds, the shared packages use the build's back end, too.
+    // When a tester selects another back end, the features shared with Sembrio have to use it, too. Public builds can't
+    // change the back end.
     if (isInternal) reaction(() => this.getConfigs()?.ENV_SELECT, followBackEnd)
   }
 
@@ -22,7 +23,7 @@ export class Configs {
     return this.configs[locale as Locale] ?? builtInConfigs[locale as Locale]
   }
 
-  /** Replaces the configs of all locales. Missing ones fall back to the built-in configs. */
+  /** Replaces the configs of all locales. Missing configs fall back to the built-in ones. */
   setConfigs(configs?: LocaleConfigs) {
     if (configs) this.configs = configs
   }

@@ -8,7 +8,6 @@ import type { AppState } from './AppState'
 
 export interface Widget {
   id: string
-  /** Type of the widget. */
   layoutType: string
   title?: string
   data?: unknown
@@ -26,15 +25,18 @@ type AgentId = number | string | undefined
 
 const emptyDashboard: DashboardResponse = { layout: [], widgets: {} }
 
-/** The home screen of the signed-in agent. */
+/** Loads and saves the content of the signed-in agent's home screen. */
 export class Dashboard {
-  /** Links that open the app wait until the home screen is mounted. */
+  /** Whether the home screen is mounted. Deep links that open the app wait for this. */
   isDashboardMounted = false
-  /** The last response, and the agent it belongs to. Shown at once after the next start. */
+  /** Last response, and the agent it belongs to. Saved, so that the next start can show the dashboard at once. */
   kept: (DashboardResponse & { agentId: AgentId }) | undefined = undefined
   isLoading = false
   hasFailed = false
-  /** Number of visits to pages where the agent can pay for more. Their package and credits may have changed since. */
+  /**
+   * Incremented when a web page of the agent portal closes. The dashboard then reloads, because the agent may have
+   * bought credits or a subscription package on that page.
+   */
   paymentPageVisits = 0
   /** Widgets that the agent has dismissed. They return after a restart. */
   private dismissed: string[] = []
@@ -51,7 +53,7 @@ export class Dashboard {
     )
   }
 
-  /** Whether there is a response for the signed-in agent. */
+  /** Whether a dashboard of the signed-in agent has been loaded or saved. */
   get isKnown(): boolean {
     return this.kept !== undefined && String(this.kept.agentId) === String(this.getAgentId())
   }
@@ -84,7 +86,7 @@ export class Dashboard {
           bffUrl(locale)
         ),
       write: response => {
-        // An empty response would remove all widgets.
+        // Don't accept an empty response, because it would remove all widgets.
         if (!response?.layout && !response?.widgets) throw new Error('The response contains no dashboard')
         this.kept = { layout: response.layout ?? [], widgets: response.widgets ?? {}, agentId }
         this.isUpToDate = true
@@ -105,7 +107,6 @@ export class Dashboard {
     if (!this.isUpToDate && !this.isLoading) await this.fetch()
   }
 
-  /** Removes a widget from the screen. */
   onDismissWidget(id: string) {
     this.dismissed = [...this.dismissed, id]
   }

@@ -7,7 +7,7 @@ import type { AppState } from './AppState'
 export class EmbedVideoService {
   constructor(readonly appStateStore: Pick<AppState, 'locale'>) {}
 
-  /** Resolves to the target of a short link: null if it has none, undefined if the request failed. */
+  /** Resolves to the target of a short link, to null without a target, or to undefined if the request failed. */
   async expandTiktok(urlOrig: string): Promise<unknown> {
     try {
       const base = bffUrl(this.appStateStore.locale)

@@ -23,7 +23,7 @@ interface FetchInfo {
 
 const initialFetchInfo: FetchInfo = { isLoading: true, error: null, fetched: false }
 
-/** What the agent's package allows, by product. Nothing is allowed until a product has been loaded. */
+/** What the agent's subscription package allows, by product. Nothing is allowed until a product has been loaded. */
 export class EntitlementEngine {
   entitlements = initialEntitlementData
   fetchInfo = initialFetchInfo
@@ -47,7 +47,7 @@ export class EntitlementEngine {
     )
   }
 
-  /** While entitlements are switched off, agents may use everything. */
+  /** Whether entitlements are enforced. If not, agents may use everything. */
   get isDorvelleAppEntitlementEnabled(): boolean {
     return Boolean(this.features.data['dorvelle-app-entitlement'])
   }
@@ -81,7 +81,7 @@ export class EntitlementEngine {
     })
   }
 
-  /** Reloads all products that screens have requested. Resolves to whether that worked. */
+  /** Reloads the entitlements for all products that screens have requested. Resolves to false on failure. */
   async refresh(): Promise<boolean> {
     const grants = await Promise.all(
       [...this.requestedProducts].map(productKey => this.fetchEntitlementRules(productKey))

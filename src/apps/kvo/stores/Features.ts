@@ -29,7 +29,7 @@ export class Features {
     return this.status.loading && !this.data
   }
 
-  /** Whether no flags are known yet, not even stored ones. */
+  /** Whether the feature flags are loading for the first time, and no saved flags are available. */
   get isFirstLoad(): boolean {
     return this.status.loading && comparer.structural(this.data, DEFAULT_FEATURES)
   }
@@ -55,7 +55,7 @@ export class Features {
     })
   }
 
-  /** Silently reloads the flags. A failure keeps the old ones. Resolves to whether that worked. */
+  /** Reloads the flags without a loading state. A failure keeps the old flags. Resolves to false on failure. */
   async refresh(): Promise<boolean> {
     if (this.status.loading) return true
     return runRequest({
@@ -69,7 +69,7 @@ export class Features {
     })
   }
 
-  /** All truthy values, such as 1, switch a flag on. */
+  /** Loads the flags. All truthy values, such as 1, switch a flag on. */
   private async requestFlags(): Promise<FeatureFlags> {
     const agentId = String(this.authStore.data?.user.agentId)
     const { locale } = this.appStateStore
@@ -79,7 +79,7 @@ export class Features {
       null,
       featuresUrl(locale)
     )
-    // Agents without flags get an empty object, so an empty response is an error.
+    // The service returns an empty object for agents without flags. If there is no object at all, something went wrong.
     if (!flags) throw new Error('The response contains no features')
     return Object.fromEntries(Object.entries(flags).map(([name, value]) => [name, Boolean(value)]))
   }

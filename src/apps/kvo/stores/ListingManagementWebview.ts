@@ -11,7 +11,7 @@ interface ListingFilters {
 
 /** Data for the web page that can replace the app's own list of listings. */
 export class ListingManagementWebview {
-  /** Filters chosen on other screens. The page gets them when it is next open. */
+  /** Filters chosen on other screens. They are sent to the web page when it is next open. */
   listingStatus: string | null = null
   listingId: string | null = null
   productType: string | null = null
@@ -47,7 +47,7 @@ export class ListingManagementWebview {
     Object.assign(this, { listingStatus, listingId, productType })
   }
 
-  /** Sends the filters to the page. Without a status, or without the page, they are kept for later. */
+  /** Sends the filters from other screens to the web page. If the page is closed, keeps them for later. */
   dispatchUpdateListingsFilters(page: { readonly current: Pick<WebPageHandle, 'send'> | null }) {
     const { listingStatus, listingId, productType } = this
     if (!listingStatus || !page.current) return

@@ -2,7 +2,6 @@ import { makeAutoObservable } from 'mobx'
 
 const initialFetchInfo = { isLoading: true, loadingContent: [] as string[], error: null }
 
-/** Performance data of one listing, for the screens that show it. */
 export class ListingPerformance {
   data: object | undefined = undefined
   fetchInfo = initialFetchInfo
@@ -11,7 +10,7 @@ export class ListingPerformance {
     makeAutoObservable(this, { fetchInfo: false }, { autoBind: true, deep: false })
   }
 
-  /** Doesn't send a request: the caller passes the data. */
+  /** Stores the passed data. Despite its name, this function doesn't send a request. */
   async fetchPerformance(data?: object): Promise<void> {
     if (data) this.data = data
     this.fetchInfo = { ...initialFetchInfo, isLoading: false }

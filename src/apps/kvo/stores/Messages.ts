@@ -9,9 +9,9 @@ type AgentId = number | string | undefined
 
 const noMessages = { archived: 0, inbox: 0, new: 0 }
 
-/** The number of the agent's messages. */
+/** Loads and stores the agent's message counts. */
 export class Messages {
-  /** The last counts, and the agent they belong to. */
+  /** Latest message counts, and the agent they belong to. */
   private latest: { agentId?: AgentId; counts: typeof noMessages } = { counts: noMessages }
 
   constructor(
@@ -25,13 +25,13 @@ export class Messages {
     )
   }
 
-  /** The counts survive a sign-out, but are never shown to another agent. */
+  /** Message counts of the signed-in agent. They survive a sign-out, but are never shown to another agent. */
   get messagesData(): typeof noMessages {
     const { agentId, counts } = this.latest
     return [agentId, undefined].includes(this.getAgentId()) ? counts : noMessages
   }
 
-  /** Whether the counts come from the service. */
+  /** Whether the message counts have been loaded. */
   get isCounted(): boolean {
     return this.messagesData !== noMessages
   }

@@ -14,10 +14,10 @@ export class Netinfo {
     this.isSnackbarVisible = true
   }
 
-  /** Removes a request that has succeeded, or is no longer needed. */
+  /** Removes a request that no longer needs a retry. Hides the snackbar if no other requests are left. */
   hideSnackbar(retryId: string) {
     this.pendingRetries.delete(retryId)
-    // Other requests can only be retried from the snackbar.
+    // Keep the snackbar while other requests are left, because they can only be retried from there.
     if (this.pendingRetries.size === 0) this.isSnackbarVisible = false
   }
 

@@ -9,16 +9,16 @@ import type { AppState } from './AppState'
 
 interface OutageResponse {
   status?: string
-  /** Parts of the app that show the notice. */
+  /** Parts of the app that show the outage message. */
   alertLocations?: string[]
   formattedMessage?: Record<string, string>
-  /** Only set if the request has failed. */
+  /** Description of the error. Only set if the request has failed. */
   statusDescription?: string
 }
 
-/** The notice about service outages. */
+/** Messages about service outages. */
 export class Outage {
-  /** Messages by locale. */
+  /** Outage messages by locale. */
   outageComm: Record<string, string> = {}
   isBadgeVisible = false
   isLoading = false

@@ -28,7 +28,7 @@ export interface ContactInformation {
 /** The agent's profile. Empty until it has been loaded for the first time. */
 export interface ProfileData {
   id?: number
-  /** URLs. The first photo is the one that others see. */
+  /** Photo URLs. The first one is the public profile photo. */
   photo?: string[]
   description?: string
   website?: string
@@ -37,7 +37,7 @@ export interface ProfileData {
   isCorporateAccount?: boolean
   isListingV3FlowOpted?: boolean
   isNewsletterSubscriber?: boolean
-  /** The same agent's accounts on the country's other marketplace. */
+  /** The agent's own accounts on the country's other marketplace. */
   overlapAgent?: { id: number }[]
   webUser?: {
     id?: number
@@ -74,7 +74,7 @@ export class Profile {
     )
   }
 
-  /** Resolves to whether the profile was loaded. Before the agent is signed in, the access token is required. */
+  /** Loads the agent's profile. Resolves to false on failure. During the sign-in, pass the access token. */
   fetchProfile(
     { agentId, accessToken }: { agentId: AgentId; accessToken?: string },
     successCallback: () => unknown = NOOP,
@@ -85,7 +85,7 @@ export class Profile {
       target: [this, 'profileData'],
       send: () => this.get<ProfileData>(path`/agent/${String(agentId)}`, headers),
       write: profileData => {
-        // An empty response would clear the agent's pages, and let in unsupported accounts.
+        // Don't accept an empty response: it would erase the agent's profile, and let unsupported accounts in.
         if (Object.keys(profileData).length === 0) throw new Error('The response contains no profile')
         change<Profile>(this, { profileData, isUpToDate: true })
       },

@@ -21,7 +21,10 @@ interface AppealResponse {
 
 /** Sends an agent's appeal against the suspension of a photo or video. */
 export class RequestMediaReviewNetworkModule {
-  /** `onFailure` gets the reason if the appeal is refused. `isSent` checks whether it has reached the service. */
+  /**
+   * Sends the appeal. If the service refuses it, `onFailure` gets the reason. `isSent` checks whether the service has
+   * received it.
+   */
   async sendAppeal(
     { mediaId, comment }: Appeal,
     locale: string,
@@ -48,7 +51,7 @@ export class RequestMediaReviewNetworkModule {
       log: 'Error while sending appeal',
       onSuccess: changeResult => {
         if (changeResult.outcome === 'unknown') return onUnknown()
-        // If `isSent` has found the appeal, there is no response.
+        // If the response was lost, `isSent` has already confirmed that the appeal arrived, so assume success.
         const { status, result } = changeResult.response ?? { status: 0 }
         // Leave out the ID of the media item, which means nothing to agents.
         return status === 0 ? onSuccess() : onFailure(result?.replace(/\bid \d+ /, ''))

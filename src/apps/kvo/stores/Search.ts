@@ -8,12 +8,12 @@ interface FetchInfo {
   error: unknown
 }
 
-/** Search results that change while an agent types. */
+/** Base class for stores that search while the agent types. */
 export abstract class Search<Found> {
   protected results: readonly Found[] = []
   protected hasNoResults = false
   fetchInfo: FetchInfo = { isLoading: false, error: null }
-  /** Set by the search field. Not observable. */
+  /** Text in the search field. Not observable. */
   searchText = ''
 
   constructor(
@@ -50,7 +50,7 @@ export abstract class Search<Found> {
     this.hasNoResults = false
   }
 
-  /** Clears the search, and ignores responses that are still on their way. */
+  /** Clears the search, and ignores pending responses. */
   clearSearch() {
     discardResponses(this)
     this.endLoading()

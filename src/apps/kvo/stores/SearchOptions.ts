@@ -24,8 +24,8 @@ export class SearchOptions extends Search<Suggestion> {
   }
 
   /**
-   * `requestType` is one of `PropertyGroupTypeConst`. Without it, all kinds of property are suggested. `objectType`,
-   * such as "PROPERTY", excludes all other objects.
+   * Loads suggestions for a text. `requestType`, one of `PropertyGroupTypeConst`, limits them to homes or commercial
+   * property. `objectType` limits them to one type of place, such as "PROPERTY" for projects.
    */
   async getSearchSuggestions({ text, requestType, objectType }: SuggestionQuery): Promise<void> {
     const { locale } = this.appStateStore
@@ -51,7 +51,7 @@ export class SearchOptions extends Search<Suggestion> {
         // The service may return `null` for an empty list.
         const response = found || []
         const isList = Array.isArray(response)
-        // Without a list or a message, the agent would wait forever.
+        // Treat any other response as an error. Otherwise, the agent would see neither results nor a message.
         if (!isList && !response.message) throw new Error('The response contains no places')
         this.results = isList ? response : []
         this.hasNoResults = isList && response.length === 0

@@ -1,7 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import type { AppState } from './AppState'
 
-/** Remembers the segments for which a rank has been recorded. */
 export class Segment {
   segmentRankData = new Map<string, true>()
 

@@ -2,11 +2,11 @@ import type { InsightType } from '../base/constants/insightType'
 import type { AppStore } from './AppStore'
 import type { AdProduct, Listing } from './listings/Listing'
 
-/** The stores for signed-in agents, by their names in the root store. Each module that has one adds it here. */
+/** Stores for signed-in agents, by their names in the root store. Modules with a store extend this interface. */
 // biome-ignore lint/suspicious/noEmptyInterface: extended where the stores are declared
 export interface Stores {}
 
-/** What shared code needs from stores whose features may be missing. The real stores have to match it. */
+/** Stores that may be missing in this build, with the members that shared code uses. The real stores must match. */
 export interface ExpectedStores {
   listings: {
     isMultiselectMode: boolean
@@ -33,7 +33,7 @@ export interface ExpectedStores {
 
 type Fields<S> = readonly (keyof S & string)[]
 
-/** How the root store manages a store. */
+/** Options for saving a store's data, and for clearing the store when the agent signs out. */
 interface LifetimeOptions<S> {
   /** Keeps the store's data when the agent signs out. */
   outlivesSignOut?: true
@@ -50,7 +50,7 @@ export type StoreLifetime<S> = LifetimeOptions<S> &
 
 /** A store whose module is only loaded on first use. */
 export type LazyStore<S> = StoreLifetime<S> & {
-  /** Has to `require` the module itself, so that it isn't loaded earlier. Pass other stores that it needs. */
+  /** Creates the store. Must `require` the store's module itself, so that the module isn't loaded earlier. */
   make: (root: AppStore) => S
 }
 

@@ -5,7 +5,7 @@ import { Marketplaces } from '../base/constants/brands'
 import { COUNTRY } from '../base/constants/build'
 import { NetworkService } from '../base/network/NetworkService'
 
-/** Loads the account manager of the agent with this ID in the billing service. */
+/** Loads an agent's account manager. `umstid` is the agent's ID in the billing service. */
 export const requestAccountManager = (locale: string, umstid: string | undefined) =>
   NetworkService.get<AccountManager>(
     path`/account-manager/${String(umstid)}`,

@@ -1,6 +1,6 @@
 import type { AppStore } from './AppStore'
 
-/** A sign-out clears these stores first, in this order. */
+/** Stores that a sign-out clears first, in this order. */
 export const clearingOrder: readonly (keyof AppStore)[] = [
   'dashboard',
   'listings',

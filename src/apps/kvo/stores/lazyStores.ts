@@ -114,7 +114,7 @@ const smallStores: LazyStores = {
   }
 }
 
-/** Stores that don't belong to a single feature, and that no screen before the sign-in needs. */
+/** Stores that several features share, and that are only needed after the sign-in. */
 export const lazyStores: LazyStores = {
   ...smallStores,
   ...creditStores,

@@ -11,7 +11,7 @@ async function readRecord(key: string): Promise<Record<string, unknown>> {
     const record = JSON.parse((await asyncStore.getItem(key)) ?? '{}')
     return record && typeof record === 'object' ? record : {}
   } catch {
-    // Treat an invalid record like a missing one.
+    // Treat invalid saved data like missing data.
     return {}
   }
 }
@@ -20,15 +20,16 @@ const enqueueWrite = (key: string, write: () => Promise<void>) => {
   writes = writes.then(write).catch(error => console.warn(`${key} was not saved`, error))
 }
 
-/** Deletes a store's saved record. */
+/** Deletes the saved fields of a store. */
 export const deleteRecord = (key: string) => enqueueWrite(key, () => asyncStore.removeItem(key))
 
-/** Restores these fields of a store from its record, and saves them after every change from then on. */
+/** Restores these fields of a store from the saved data, and saves them after every change from then on. */
 export async function hydrate<S extends object>(key: string, store: S, fields: readonly (keyof S & string)[]) {
   const textOf = (field: keyof S) => JSON.stringify(store[field])
   const savedTexts = new Map(fields.map(field => [field, textOf(field)]))
   const record = await readRecord(key)
-  // The code that creates a lazy store may change it before its record is loaded.
+  // Keep fields that have already changed: the code that creates a lazy store may change it before the saved data is
+  // loaded.
   const changed = fields.filter(field => textOf(field) !== savedTexts.get(field))
   runInAction(() => {
     for (const field of fields) {
@@ -36,7 +37,7 @@ export async function hydrate<S extends object>(key: string, store: S, fields: r
     }
   })
   const valuesOf = (names: typeof fields) => Object.fromEntries(names.map(name => [name, store[name]]))
-  /** Only overwrites the changed fields, because another tab may have changed the others. */
+  /** Saves only the changed fields, because another tab may have changed the others. */
   const save = (names: typeof fields) => {
     const [all, changes] = [valuesOf(fields), valuesOf(names)]
     enqueueWrite(key, async () =>

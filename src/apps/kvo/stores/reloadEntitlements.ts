@@ -1,8 +1,8 @@
 import type { AppStore } from './AppStore'
 
 /**
- * Silently reloads what the agent may do, because they may have paid for more outside the app's own screens. Resolves
- * to whether all of it was loaded.
+ * Silently reloads the agent's feature flags, profile and entitlements, because they change if the agent upgrades
+ * outside the app's native screens. Resolves to whether everything was loaded.
  */
 export async function reloadEntitlements({ auth, features, profile, entitlementEngine }: AppStore): Promise<boolean> {
   const agentId = auth.data?.user.agentId

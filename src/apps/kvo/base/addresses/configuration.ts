@@ -2,7 +2,7 @@ import { serviceAddress } from '@platform/settings'
 import { COUNTRY, LOCALE, type Locale } from '../constants/build'
 import { ENV, type Environment } from '../constants/environments'
 
-/** Service names by config key. Their addresses may contain <ENV>, a placeholder for the environment's prefix. */
+/** Our services by config key. Used to build URL templates, in which <ENV> stands for the environment's prefix. */
 const services = {
   AUTH_HOST: 'authentication',
   BFF_API: 'bff',
@@ -53,7 +53,7 @@ const services = {
 // Only Thailand has separate English pages on the agent portal and the public sites.
 const pagePrefix = COUNTRY === 'th' ? '/<locale>' : '/'
 
-/** Web pages: the config key of the site, and the path on it. */
+/** Web pages by config key. Each entry contains the site, as a config key such as `WEB_HOST`, and the path on it. */
 const pages = {
   LISTING_SHARE: ['WEB_HOST', `${pagePrefix}listing`],
   LIVE_PREVIEW: ['WEB_HOST', `${pagePrefix}listing-preview/<listing_id>`],
@@ -76,7 +76,7 @@ const pages = {
 
 export type AddressKey = keyof typeof services | keyof typeof pages
 
-/** Address templates by config key, and the environment that completes them. */
+/** URL templates by config key. `ENV_SELECT` is the environment whose prefix replaces <ENV>. */
 export type ConfigRecord = Partial<Record<AddressKey | 'SANDBOX_ENV', string>> & { ENV_SELECT: Environment }
 
 const addresses = Object.fromEntries(
@@ -92,7 +92,7 @@ const pageAddresses = Object.fromEntries(
 
 const record: ConfigRecord = { ...addresses, ...pageAddresses, ENV_SELECT: ENV, SANDBOX_ENV: 'sandbox' }
 
-/** Default configs by locale. Internal builds can change them. */
+/** Default URL templates and environment by locale. Testers can override them in internal builds. */
 export const builtInConfigs: Record<Locale, ConfigRecord> = { en: record, th: record }
 
 interface ConfigSource {
@@ -101,10 +101,10 @@ interface ConfigSource {
 
 let source: ConfigSource = { getConfigs: (locale = LOCALE) => builtInConfigs[locale as Locale] }
 
-/** Reads configs from the given store from now on. It knows the current locale and the changes of an internal build. */
+/** Sets the store that configs are read from. The store knows the current locale and the testers' overrides. */
 export function setConfigSource(store: ConfigSource) {
   source = store
 }
 
-/** Returns the config of a locale, by default of the current one. */
+/** Returns the config of a locale. Defaults to the current locale. */
 export const getConfigs = (locale?: string) => source.getConfigs(locale)

@@ -1,7 +1,7 @@
 import { Environment } from '../constants/environments'
 import { type AddressKey, getConfigs } from './configuration'
 
-/** External services and public pages, which have no sandbox. */
+/** Config keys of external services and public pages, which have no sandbox. */
 const withoutSandbox = new Set<AddressKey>([
   'GMAPS_API',
   'LEXMIRE_URL',
@@ -16,7 +16,7 @@ const withoutSandbox = new Set<AddressKey>([
   'LEAD_MANAGEMENT_HELP'
 ])
 
-/** Creates a getter for an address. It reads the config each time, because internal builds can change it. */
+/** Creates a function that returns a URL. It reads the config on each call, because internal builds can change it. */
 export const createUrl =
   (key: AddressKey) =>
   (locale?: string): string | undefined => {
@@ -38,7 +38,7 @@ export const createUrl =
       .replace('<locale>', locale === 'en' ? 'en/' : '')
   }
 
-/** Returns the addresses of our own services and sites, without external ones. */
+/** Returns the URLs of our own services and sites. */
 export const ownAddresses = (locale: string): string[] =>
   (Object.keys(getConfigs(locale) ?? {}) as AddressKey[])
     .filter(key => !withoutSandbox.has(key))

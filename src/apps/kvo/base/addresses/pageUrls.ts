@@ -1,12 +1,12 @@
 import { createUrl } from './createUrl'
 
-/** Web pages that this flavour opens. Each function takes a locale. */
+/** URLs of web pages that Kelvaro opens. Each function takes a locale. */
 export const webHostUrl = createUrl('WEB_HOST')
 export const commercialWebHostUrl = createUrl('COMMERCIAL_WEB_HOST')
 export const listingShareUrl = createUrl('LISTING_SHARE')
 /** Contains "<listing_id>" as a placeholder for the listing's ID. */
 export const livePreviewUrl = createUrl('LIVE_PREVIEW')
-/** Returns the address of a listing's page on the portal. Drafts only open with `isPreview`. */
+/** Returns the URL of a listing's preview page, with the `isPreview` parameter that drafts need. */
 export function livePreviewOf(locale: string, listingId: number | string = ''): string {
   const page = livePreviewUrl(locale)
   return page ? `${page.replace('<listing_id>', String(listingId))}?isPreview=true` : ''

@@ -1,6 +1,6 @@
 import { createUrl } from './createUrl'
 
-/** Base addresses of this flavour's services. Each function takes a locale. */
+/** Base URLs of Kelvaro's services. Each function takes a locale. */
 export const authUrl = createUrl('AUTH_HOST')
 export const bffUrl = createUrl('BFF_API')
 export const kvoSf2BaseUrl = createUrl('KVOSF2_API')

@@ -18,7 +18,7 @@ const segment: SegmentAnalytics = {
   segmentIdentify: (userId, traits) => void analyticsClient().identify(userId, traits)
 }
 
-/** Provides analytics to all screens below, including those of the shared features. */
+/** Provides analytics to all screens inside, including those of the features shared with Sembrio. */
 export const AnalyticsProvider = ({ children }: { children?: ReactNode }) => (
   <AnalyticsClientContext.Provider value={analyticsClient()}>
     <segmentAnalyticsContext.Provider value={segment}>{children}</segmentAnalyticsContext.Provider>

@@ -1,4 +1,4 @@
-/** Properties of the event for an automatic sign-out: when the tokens expired, if known. */
+/** Creates the properties of the analytics event for an automatic sign-out. */
 export const OthersAnalyticsMapper = ({
   accessTokenExpiresAt,
   refreshTokenExpiresAt

@@ -7,7 +7,7 @@ export interface EventSender {
   sendPageView(screen: string): void
 }
 
-/** Creates a sender for each area of the app. Senders differ in the order of their arguments. */
+/** Creates the functions that send each area's events. Careful: their arguments don't all have the same order. */
 export function createAnalytics({ sendEvent, sendPageView }: EventSender) {
   const area = (category: string) => ({
     sendAnalytics: (event: string, properties?: object, label?: string) => sendEvent(category, event, properties, label)

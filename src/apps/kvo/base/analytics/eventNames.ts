@@ -1,6 +1,6 @@
 import type { MediaClass } from '../constants/media'
 
-// Reports match these texts exactly, including spaces and capitals.
+// Names of analytics events. Don't change the texts, because reports match them exactly, including spaces and capitals.
 
 type UploadNames = Partial<Record<MediaClass, string>>
 
@@ -12,7 +12,7 @@ interface MediaActions {
   MOVE: Record<'move' | 'moveSuccess' | 'moveFailure', string>
 }
 
-/** Names of upload events by stage and media class. An empty name means that no event is sent. */
+/** Names of upload events by stage and media type. An empty name means that no event is sent. */
 export const MEDIA_ANALYTICS_ACTIONS: MediaActions = {
   ATTEMPTED: {
     UPHO: 'Photo Upload Attempted',
@@ -69,7 +69,7 @@ export const OTHERS_AUTO_LOGOUT = 'others_auto_logout'
 
 /** Sent when the agent submits or skips a feedback form. */
 export const FEEDBACK_SUBMITTED = 'feedback_submitted'
-/** Sent when the agent accepts or closes the prompt that leads to the form. */
+/** Sent when the agent accepts or closes the prompt that leads to the feedback form. */
 export const FEEDBACK_PROMPT_CLICK = 'feedback_prompt_click'
 
 export const PROFILE_VIEW_REWARDS = 'profile_view_rewards'

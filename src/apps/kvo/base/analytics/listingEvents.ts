@@ -46,7 +46,7 @@ export const ZEPHRA_PRO_EVENT_LABEL = {
 
 export const ZEPHRA_PRO_POPUP_NAMES = { NO_SLOTS: 'no_slots', ZEPHRA_PRO_DETAILS: 'zephra_pro_details' } as const
 
-// For listing performance, and for the insights into units and projects.
+// Analytics events of the listing performance, unit insights and project insights screens.
 export const Category = {
   Lpi: 'listing_performance_insights',
   UnitInsights: 'unit_insights',
@@ -86,7 +86,7 @@ export const ADPRODUCT_CONFIRM_STOP = 'confirm_stop'
 export const ADPRODUCT_CANCEL_STOP = 'cancel_stop'
 export const ADPRODUCT_EDIT_TIME = 'edit_time'
 
-// For the screen where agents book an ad product and turn its weekly renewal on or off.
+// Events of the screen where agents book an ad product and turn its weekly renewal on or off.
 export const ADPRODUCT_CLICK_AUTO_SWITCH = 'click_auto_switch'
 export const ADPRODUCT_CLICK_BOOST_BOOK = 'click_boost_book'
 export const ADPRODUCT_CLICK_BOOST_AUTO_BOOK = 'click_boost_auto_book'

@@ -1,4 +1,4 @@
-// Account types and packages of agents.
+// Account types and subscription packages of agents.
 
 export const AgentAccountType = { Normal: 'NORMAL', Corporate: 'CORPORATE' } as const
 
@@ -21,7 +21,7 @@ export const Packages = {
   WELCOME: 'WELCOME'
 } as const
 
-/** Codes of the newer packages. */
+/** Codes of the newer subscription packages. The service returns them as `accountRule.code`. */
 export const AccountRuleCode = {
   Core: 'CORE23',
   Pro: 'PRO23',

@@ -3,7 +3,7 @@ import type { Country } from './build'
 
 export const AD_PRODUCT_DEFAULT_TIME = settings.adProductDefaultTime
 
-/** Codes in listings and charges: of ad products, their prices before a discount, and the discounts in percent. */
+/** Codes of ad products, of their original prices (`…Original`), and of their discounts in percent (`…Discount`). */
 export const ProductTypes = {
   Spotlight: 'spotlight',
   SpotlightOriginal: 'spotlight_original',
@@ -32,7 +32,7 @@ export const ProductTypes = {
 } as const
 export type ProductType = (typeof ProductTypes)[keyof typeof ProductTypes]
 
-/** Ad products that an active Zephra replaces. */
+/** Ad products that can't be active on a listing together with the ad product Zephra. */
 export const UNABLE_COEXIST_WITH_ZEPHRA: readonly string[] = [
   ProductTypes.Boost,
   ProductTypes.BoostV2,

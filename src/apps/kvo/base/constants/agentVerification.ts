@@ -5,7 +5,7 @@ export const VerificationStatus = { Verified: 'verified', Rejected: 'rejected' }
 export const LicenseType = { Ren: 'REN', Pea: 'PEA', E: 'E' } as const
 export type LicenseType = (typeof LicenseType)[keyof typeof LicenseType]
 
-/** Number of digits after the letters. */
+/** Number of digits that follow the letters in a licence number. */
 export const LicenseTypeLengthMap: Record<LicenseType, number> = { REN: 5, PEA: 4, E: 4 }
 
 export const VerificationStep = {

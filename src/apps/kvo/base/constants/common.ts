@@ -10,7 +10,7 @@ export const ADD_CAPTION_CHAR_LIMIT = 90
 export enum SnackbarDuration {
   DurationShort = 2000,
   DurationLong = 3500,
-  /** For messages that take longer to read. */
+  /** Duration for messages that take longer to read. */
   DurationToRead = 8000
 }
 

@@ -1,6 +1,6 @@
 import type { Country } from './build'
 
-/** Packages with which agents can buy credits in the app. An empty list allows all packages. */
+/** Subscription packages that allow agents to buy credits in the app. An empty list allows all packages. */
 const packagesWithPurchases: Record<Country, readonly string[]> = {
   sg: [
     'STANDARD',

@@ -1,7 +1,7 @@
 import type { TextId } from '../texts/Texts'
 import { LdmFeatureKey, MarketWatchFeatureKey, ZephraProFeatureKey } from './entitlements'
 
-// Names and benefits of the features that depend on the agent's package.
+// Names and benefits of the features that depend on the agent's subscription package.
 
 interface Benefit {
   title: TextId

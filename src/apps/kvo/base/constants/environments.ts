@@ -28,11 +28,11 @@ export enum FetchInterval {
   Debug = 300_000
 }
 
-/** The options for the fetch interval in internal builds. */
+/** Options for how often internal builds fetch the remote config. */
 export const Interval = { Production: 'Production', Custom: 'Custom' } as const
 export type Interval = (typeof Interval)[keyof typeof Interval]
 
-/** Labels on the debug screen for environments, by config key. */
+/** Labels of the config keys on the debug screen where testers change the environment. */
 export const configScreen = {
   ENV_SELECT: {
     title: 'Environment Selection',

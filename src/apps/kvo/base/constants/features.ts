@@ -1,6 +1,5 @@
 import { selectByMarket } from './build'
 
-/** All feature flags that the app uses. */
 export type FeatureFlag =
   | '180days-booking-period'
   | '30days-booking-period'
@@ -65,7 +64,7 @@ export type FeatureFlag =
 
 export type FeatureFlags = Partial<Record<FeatureFlag, unknown>>
 
-/** Feature flags until the agent's own have loaded. */
+/** Default feature flags, used until the agent's own have loaded. */
 export const DEFAULT_FEATURES = selectByMarket<FeatureFlags>({
   sg: {
     'mobile-bulk-actions': false,

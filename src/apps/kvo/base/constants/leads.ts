@@ -1,4 +1,4 @@
-// Filters for leads. An option may stand for several values of the service, separated by commas.
+// Filters for leads. An option can combine several of the service's values, separated by commas.
 
 export const FilterCategory = {
   LeadQuality: 'lead-quality',
@@ -20,7 +20,6 @@ export const LeadStatusFilter = { Read: 'READ,NEW', Unread: 'NEW' } as const
 
 export const PlatformFilter = { CobrokeMarketwatch: 'COBROKE_MARKETWATCH' } as const
 
-/** Selected values by category. */
 export type LeadFilterState = Record<FilterCategory, readonly string[]>
 
 export const INITIAL_FILTER_DATA: LeadFilterState = {
@@ -36,7 +35,7 @@ export const INITIAL_FILTER_DATA: LeadFilterState = {
 
 export const DEFAULT_PAGE_SIZE = 20
 
-/** Where the agent pressed the button to contact an enquirer. */
+/** Where the agent pressed the button to contact a lead. */
 export const LeadCtaClickSource = { LeadCard: 'LEAD_CARD', LeadDetails: 'LEAD_DETAILS' } as const
 export type LeadCtaClickSource = (typeof LeadCtaClickSource)[keyof typeof LeadCtaClickSource]
 
@@ -45,13 +44,13 @@ export const LAST_INTEREST_SHOWN_TIME_FORMAT = 'DD MMM YYYY, HH:mm'
 export const LABEL_NAME_MAX_LENGTH = 15
 
 export const FileFormatCodes = { Csv: 'csv', Xlsx: 'xlsx' } as const
-/** In days. */
+/** Date ranges of the leads export, in days. */
 export const DateRangesCodes = { Past7: '7', Past30: '30', Past60: '60' } as const
 export const LeadTypeCodes = { All: 'All', ListingLeads: 'AGENT_LISTING', ProfileLeads: 'AGENT_PROFILE' } as const
 
 /** In-app event that carries a new lead. */
 export const NEW_LEAD_EVENT_ID = 'new_lead'
-/** In-app event after an interrupted connection: new leads may have been missed. */
+/** In-app event sent when an interrupted connection is back, because new leads may have been missed. */
 export const LEADS_MISSED_EVENT_ID = 'leadsMissed'
 
 /** Filters that a deep link can set, with their allowed values. */

@@ -5,8 +5,9 @@ import { ListingPriceLevel } from './listings'
 export const LISTING_CARD_ACTIVE_OPACITY = 0.6
 export const LIST_CARD_HEADER_MORE_ICON_HIT_SLOP = { left: 12, right: 12, top: 10, bottom: 10 }
 
-/** Price levels shown as below or above the market. */
+/** Price levels that are shown as below the market. */
 export const DOWN_PRICE_LEVELS: readonly string[] = [ListingPriceLevel.Low, ListingPriceLevel.VeryLow]
+/** Price levels that are shown as above the market. */
 export const UP_PRICE_LEVELS: readonly string[] = [ListingPriceLevel.High, ListingPriceLevel.VeryHigh]
 
 /** Order in which a card lists expired ad products. */
@@ -24,10 +25,10 @@ export const IS_CARD_INFO_TWO_ROWS_UI_AVAILABLE = COUNTRY === Countries.Sg
 export const LIST_PRODUCT_EXPIRY_IGNORE_LIST: readonly string[] =
   COUNTRY === Countries.Sg ? [ProductTypes.Repost, ProductTypes.Zephra] : [ProductTypes.Zephra]
 
-/** How far below its own height the footer of "My listings" slides to hide. */
+/** How far the footer of "My listings" slides down to hide, in addition to its own height. */
 export const FLOATING_FOOTER_MOVE_DISTANCE = 50
 
-/** Direction in which a listing was copied between the marketplaces. */
+/** Directions in which a listing can be copied between the two marketplaces. */
 export const KVO2SBO = 'KVO2SBO'
 export const SBO2KVO = 'SBO2KVO'
 
@@ -54,7 +55,7 @@ export const SmartInsightContext = {
   LeadGrowthNegative: 'lead_growth_negative'
 } as const
 
-/** Suggested actions that concern promotion. */
+/** Suggested actions that promote the listing. */
 export const SMART_INSIGHT_PROMOTE_ACTIONS: readonly string[] = [
   SmartInsightAction.IncreasePriority,
   SmartInsightAction.IncreaseBudget,
@@ -64,5 +65,5 @@ export const SMART_INSIGHT_PROMOTE_ACTIONS: readonly string[] = [
   SmartInsightAction.Promote
 ]
 
-/** Version of listings from the newer editor. */
+/** Version of listings made in the newer listing editor. */
 export const ListingVersion = { V3: 'v3' } as const

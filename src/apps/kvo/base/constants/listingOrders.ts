@@ -4,7 +4,7 @@ import { type Sort, SortOrder, SortParam } from './sorting'
 interface ListingOrder {
   title: TextId
   description: TextId
-  /** Undefined for the default order. */
+  /** Sort parameters for the request. Undefined for the default order. */
   option?: Required<Sort>
   /** Label in reports. */
   report?: string

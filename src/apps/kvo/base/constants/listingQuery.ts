@@ -1,4 +1,4 @@
-/** How the options of a filter are selected. `Sub` filters refine an option of another filter. */
+/** Kinds of filters. `Sub` is a filter that refines one option of another filter. */
 export const MainFilterType = {
   Radio: 'radio',
   ChipSingleSelect: 'chip-singleselect',

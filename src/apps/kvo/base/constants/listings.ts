@@ -3,7 +3,7 @@ import { selectByMarket } from './build'
 export const ListingStatusCodes = {
   Active: 'ACT',
   Draft: 'DRAFT',
-  /** All three past statuses, for filters. */
+  /** Filter value that combines the three past statuses. */
   Past: 'COMP,DEL,EXP',
   Comp: 'COMP',
   Exp: 'EXP',
@@ -21,7 +21,10 @@ export const ListingPriceLevel = {
   VeryHigh: 'very-high'
 } as const
 
-/** Whether the IDs of a bulk selection are the selected listings, or the excluded ones (`AllSelect`). */
+/**
+ * Whether the IDs in a bulk selection are the selected listings (`PartialSelect`), or the exceptions when all are
+ * selected (`AllSelect`).
+ */
 export const SelectionType = { AllSelect: 'ALL_SELECT', PartialSelect: 'PARTIAL_SELECT' } as const
 
 export const MY_LISTING_ISSUE_CODE = {
@@ -44,7 +47,7 @@ const attention = { adProductDaysToNeedAttention: 3, daysToShowExpiresSoonTag: 5
 /** How many days before its expiry a product or a listing is highlighted. */
 export const LMP_CONFIG = selectByMarket({ sg: attention, my: attention, th: attention })
 
-/** Search ranks: 1 is top, 2 to 50 are moderate, and the rest are low. */
+/** Limits of the search ranks: 1 is top, 2 to 50 are moderate, and the rest are low. */
 export const RANK_TOP = 1
 export const RANK_MODERATE_MIN = 2
 export const RANK_MODERATE_MAX = 50

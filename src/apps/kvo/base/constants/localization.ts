@@ -8,7 +8,6 @@ export const LANGUAGE_NAMES: Record<Locale, string> = { en: 'English', th: 'เนเ
 interface Localization {
   default: Locale
   supported: Locale[]
-  /** Functions that load the texts, by locale. */
   messages: Partial<Record<Locale, () => Promise<Messages>>>
 }
 

@@ -14,7 +14,7 @@ export const MediaType = { Image: 'IMAGE', Movie: 'MOVIE', Vtour: 'VTOUR' } as c
 
 export const MediaStatusCodes = { Act: 'ACT', Conf: 'CONF', Conv: 'CONV', Susp: 'SUSP' } as const
 
-/** Maximum number of media items of each kind in a listing. */
+/** Limits per listing, separately for photos, videos, floor plans and virtual tours. */
 export const PHOTO_UPLOAD_LIMIT = selectByMarket({ sg: 20, my: 40, th: 50 })
 export const VIDEO_UPLOAD_LIMIT = selectByMarket({ sg: 10, my: 10, th: 20 })
 export const FLOORPLANS_UPLOAD_LIMIT = selectByMarket({ sg: 5, my: 5, th: 5 })

@@ -5,5 +5,5 @@ export const RequestRetryType = { Snackbar: 'SNACKBAR', None: 'NONE' } as const
 
 export const OutageStatus = { Act: 'ACT' } as const
 
-/** Response statuses that the request itself didn't cause, so the agent can retry it. */
+/** Error statuses that may be temporary, so the agent can retry the request. */
 export const STATUS: readonly number[] = [403, 500, 501, 502, 503, 504, 505, 506, 507, 508, 510, 511]

@@ -5,7 +5,7 @@ export const PerformanceStatusCodes = {
   Leader: 'lead'
 } as const
 
-/** Metric that an agent looks at first. */
+/** Performance metric that an agent prefers to see first. */
 export const PerformancePref = {
   Impressions: 'impressions',
   Views: 'views',
@@ -14,7 +14,7 @@ export const PerformancePref = {
   Message: 'messages'
 } as const
 
-/** What the performance service recommends for a listing. */
+/** Recommendations of the performance service for a listing. */
 export const PerformanceSuggestion = {
   Boost: 'boost',
   RankedSpotlight: 'ranked-spotlight',

@@ -1,6 +1,7 @@
-// Route names. Shared packages open "Web", "UpsellScreen" and "Listings" inside "Main" by name.
+// Route names. Don't change "Web", "UpsellScreen", or the "Listings" tab of "Main": the features shared with Sembrio
+// open these screens by name.
 
-// Before the sign-in
+// Screens for agents who haven't signed in
 export const LOGIN_STACK = 'LoginStack'
 export const LOGIN = 'Login'
 export const FORGOT_PASSWORD = 'ForgotPassword'
@@ -21,7 +22,7 @@ export const MORE = 'More'
 export const TOOLS = 'Tools'
 export const INSIGHTS = 'Insights'
 
-// Opened from many places
+// Screens that several features open
 export const WEB = 'Web'
 export const WEB_VIEW = 'WebView'
 export const MODAL_WEB_VIEW = 'ModalWebView'
@@ -41,12 +42,12 @@ export const VERIFIED_LISTING = 'VerifiedListing'
 export const LISTING_PERFORMANCE = 'ListingPerformance'
 export const LISTING_PERFORMANCE_DATE_PICKER = 'ListingPerformanceDatePicker'
 export const UNIFIED_LPI = 'UnifiedLpi'
-/** The shared listing insights open this screen by name. */
+/** Don't rename: the listing insights code, which the Sembrio app also uses, opens this screen by name. */
 export const UNIFIED_LPI_DATE_PICKER = 'UnifiedLPIDatePicker'
 export const LISTING_OVERVIEW = 'ListingOverview'
 export const AD_PRODUCT = 'AdProduct'
 export const LISTING_CREATION = 'ListingCreation'
-/** Placeholder until the app knows which editor the agent uses. */
+/** Placeholder until the app knows which listing editor the agent uses. */
 export const NEW_LISTING = 'NewListing'
 export const CREATE_LISTING_V3_POP_UP_SCREEN = 'CreateListingV3PopUpScreen'
 export const LCV3_SCREEN = 'Lcv3Screen'
@@ -70,7 +71,6 @@ export const BULK_ACTION_REPOST_RESULT = 'BulkActionRepostResult'
 export const UPSELL_SCREEN = 'UpsellScreen'
 export const UPSELL_SUCCESS_SCREEN = 'UpsellSuccessScreen'
 
-// Leads
 export const LEAD_FILTER = 'LeadFilter'
 export const LEADS_SEARCH = 'LeadsSearch'
 export const LEADS_DOWNLOAD = 'LeadsDownload'
@@ -117,7 +117,6 @@ export const UNIT_INSIGHTS_PROJECT_DETAILS = 'UnitInsightsProjectDetails'
 export const UNIT_INSIGHTS_GRAPH = 'UnitInsightsGraph'
 export const UNIT_INSIGHTS_SIMILAR_TRANSACTIONS = 'UnitInsightsSimilarTransactions'
 
-// Account
 export const ACCOUNT_SETTINGS_MORE = 'AccountSettingsMore'
 export const ACCOUNT_SETTINGS = 'AccountSettings'
 export const EMAIL_AND_NEWSLETTER = 'EmailAndNewsletter'

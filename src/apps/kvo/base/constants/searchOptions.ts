@@ -4,7 +4,7 @@ export type PropertyGroupTypeConst = (typeof PropertyGroupTypeConst)[keyof typeo
 
 const places = 'PROPERTY,REGION,STATE,DISTRICT,CITY,TOWNSHIP'
 
-// Object types to suggest, and property groups to leave out.
+// Parameters for location searches: object types to suggest, and property groups to exclude.
 export const OBJECT_TYPE_INCLUSION_RESIDENTIAL = `${places},HDB_ESTATE`
 export const OBJECT_TYPE_INCLUSION_COMMERCIAL = places
 export const PROPERTY_TYPE_GROUP_EXCLUSION_RESIDENTIAL = 'COMMERCIAL'

@@ -21,6 +21,6 @@ export type SortOrder = (typeof SortOrder)[keyof typeof SortOrder]
 
 export interface Sort {
   sortOption: SortParam
-  /** Defaults to ascending for names, and to descending for everything else. */
+  /** Defaults to ascending for names, and to descending for all other criteria. */
   order?: SortOrder
 }

@@ -1,15 +1,15 @@
 // Property types and transactions in Singapore.
 
-/** Codes of the property groups in listings and projects. */
+/** Codes of the property groups (HDB is public housing) in listings and projects. */
 export const PropertyTypeGroup = { Hdb: 'H', Condo: 'N', Landed: 'L' } as const
 export type PropertyTypeGroup = (typeof PropertyTypeGroup)[keyof typeof PropertyTypeGroup]
 
 export const PropertyType = { Hdb: 'HDB' } as const
 
-/** The first one is the default. */
+/** The first property type is the default. */
 export const PropertyTypes = ['Condo', 'Executive Condo', 'HDB', 'Landed'] as const
 
-/** Property types under which sales of condominiums are recorded. */
+/** Property types of condominiums in the sales records. */
 export const CondoPropertyTypes = ['Apartment', 'Condominium', 'Executive Condominium'] as const
 
 export const TransactionAggregationPeriodSg = {
@@ -31,7 +31,7 @@ export type ModalVariant = (typeof ModalVariant)[keyof typeof ModalVariant]
 
 const range = ['gte', 'lte'] as const
 
-/** Operators of the transaction filters. A range has two of them. */
+/** Comparison operators of the transaction filters. A range has two: one for each end. */
 export const FilterMap = {
   storey: 'eq',
   flatTypeName: 'contains',

@@ -14,11 +14,11 @@ export interface AlertDialogContent {
   title?: string
   description?: string | (() => ReactNode)
   subDescription?: string | (() => ReactNode)
-  /** In display order. */
+  /** Buttons in display order. */
   buttons?: AlertDialogButton[]
   configs?: {
     title?: { textStyle?: StyleProp<TextStyle> }
-    /** Formats part of the description, and can show a warning icon above the title. */
+    /** Formatting for part of the description, and whether to show a warning icon above the title. */
     description?: Partial<ParsePattern> & { isWarningIconVisible?: boolean }
     /** Shows the buttons in a column, in reverse order, or without capitalising their texts. */
     buttons?: { isColum?: boolean; isReverse?: boolean; isNotUppercase?: boolean }
@@ -26,7 +26,7 @@ export interface AlertDialogContent {
 }
 
 export interface AlertDialog {
-  /** Replaces the dialog that is open. */
+  /** Shows a dialog in place of any that is open. */
   show(content: AlertDialogContent): void
   close(options?: object): void
 }

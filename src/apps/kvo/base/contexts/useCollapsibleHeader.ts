@@ -5,20 +5,20 @@ import { useRequiredContext } from './useRequiredContext'
 
 export type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void
 
-/** Header that hides while the agent scrolls down. Each tab has its own. Tabs are counted from 0. */
+/** Controls a header that hides while the agent scrolls down. Each tab has its own header. Tab indexes start at 0. */
 export interface CollapsibleHeader {
   /** Returns the scroll handler of a tab. */
   onScroll(tab?: number): ScrollHandler
   onScrollEndDrag(tab?: number): ScrollHandler
-  /** Tells the agent's scrolling apart from jumps of a list whose rows are added, removed or resized. */
+  /** Handles changes of the list's height, so that the resulting jumps don't count as scrolling. */
   onContentSizeChange(tab?: number): (width: number, height: number) => void
   isVisible(tab?: number): boolean
   setVisible(isVisible: boolean, tab?: number): void
   /** 0 while the tab's header is shown, 1 while it is hidden. */
   animation(tab?: number): Animated.Value
-  /** 0 while the tab bar is shown, 1 while it is hidden. Follows the open tab. */
+  /** 0 while the tab bar is shown, 1 while it is hidden. Depends on how the open tab is scrolled. */
   tabsPosition: Animated.Value
-  /** Marks a tab as open, and slides its header and the tab bar into place. */
+  /** Sets the open tab, and slides its header and the tab bar into place. */
   animate(tab?: number): void
   headerHeight: number
   setHeaderHeight(height: number): void
@@ -48,7 +48,7 @@ export const collapsibleContext = createContext<CollapsibleHeader>({
 export const useCollapsibleHeader = () =>
   useRequiredContext(collapsibleContext, 'useCollapsible  must be used within a collapsibleContext')
 
-/** Shows the header and the tab bar when the list is gone, because then the agent can't scroll up to them. */
+/** Shows the header and the tab bar when the list disappears, because only scrolling the list could show them. */
 export function useShowHeaderWithoutList(hasList: boolean, tab: number): void {
   const { setVisible } = useCollapsibleHeader()
   useEffect(() => {

@@ -2,13 +2,13 @@ import { createContext } from 'react'
 import { NOOP } from '../constants/common'
 import { useRequiredContext } from './useRequiredContext'
 
-/** What the app asks feedback about. */
+/** Features that the app asks the agent to rate. */
 export const FeedbackType = { Lcv3: 'Lcv3' } as const
 export type FeedbackType = (typeof FeedbackType)[keyof typeof FeedbackType]
 
 export interface FeedbackData {
   type: FeedbackType
-  /** The listing's ID for `Lcv3`. */
+  /** What the feedback is about. For `Lcv3` (listing creation), the listing's ID. */
   metadata?: string | number
 }
 

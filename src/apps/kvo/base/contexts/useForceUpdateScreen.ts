@@ -3,7 +3,7 @@ import { NOOP } from '../constants/common'
 import { useRequiredContext } from './useRequiredContext'
 
 export interface ForceUpdateScreen {
-  /** Covers the app until it has been updated. */
+  /** Blocks the app until the agent has installed an update. */
   show(): void
 }
 

@@ -9,14 +9,14 @@ export interface AlertCta {
   name?: string
   icon?: ReactElement<{ width?: number; height?: number }>
   variant?: ComponentProps<typeof Button>['type']
-  /** Makes a button with only an icon round. */
+  /** Makes an icon button round. */
   rounded?: boolean
   /** Called on press. The alert then closes. */
   onClick?: () => void
 }
 
 export interface AlertContent {
-  /** A colour of the Vimble alert. */
+  /** Name of one of the design system's alert colours. */
   color?: string
   heading?: string
   description?: string
@@ -27,7 +27,7 @@ export interface AlertContent {
   dismissable?: boolean
   /** Called by the close button. */
   onClose?: () => void
-  /** Defaults to true. Otherwise, the alert stays until it is closed. */
+  /** Hides the alert after `delay`. Defaults to true. If false, the alert stays until it is closed. */
   autoHide?: boolean
   /** Time until the alert hides, in ms. Defaults to 4000. */
   delay?: number

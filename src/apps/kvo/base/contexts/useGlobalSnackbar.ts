@@ -4,10 +4,10 @@ import { useRequiredContext } from './useRequiredContext'
 
 export interface SnackbarContent {
   message: string | (() => ReactNode)
-  /** Without a text, there is no action. */
+  /** Label of the action. Without it, the snackbar has no action. */
   actionText?: string
   onActionPress?: () => void
-  /** In ms. Defaults to the time that it takes to read the message. */
+  /** How long the snackbar stays visible, in ms. Defaults to the time that it takes to read the message. */
   duration?: number
 }
 

@@ -9,7 +9,7 @@ export interface ToastContent {
   /** Lifts the toast above the tab bar. */
   offsetBottomNav?: boolean
   style?: StyleProp<ViewStyle>
-  /** In ms. Defaults to 5000. */
+  /** How long the toast stays visible, in ms. Defaults to 5000. */
   timeout?: number
 }
 

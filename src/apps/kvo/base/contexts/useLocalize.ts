@@ -17,7 +17,7 @@ export type FormatMessage = <I extends TextId>(
   ...values: ValuesOf<Texts[I], MessageValues[string]>
 ) => string
 
-/** Returns the ID as the text, for places without texts, such as tests. */
+/** Returns the message ID instead of the text, for code that runs without translations, such as tests. */
 export const idAsText: FormatMessage = ({ id }, ..._) => id
 
 export interface Localize {

@@ -7,7 +7,7 @@ export interface TooltipContent {
   text: string
   /** The view that the tooltip points at. Without one, the tooltip is at the bottom of the screen. */
   target?: View | null
-  /** Without a text, there is no button. */
+  /** Label of the button. Without it, the button is hidden. */
   actionText?: string
   onPressAction?: () => void
   /** Called when the agent presses outside the tooltip. */
@@ -15,7 +15,7 @@ export interface TooltipContent {
 }
 
 export interface TooltipController {
-  /** Replaces the tooltip that is open. */
+  /** Shows a tooltip in place of any that is open. */
   show(content: TooltipContent): void
   close(): void
 }

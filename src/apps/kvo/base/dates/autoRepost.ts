@@ -15,7 +15,7 @@ export const SCHEDULES = {
 
 export type Weekday = keyof typeof SCHEDULES
 
-/** Weekday numbers of the service. */
+/** Weekday numbers in the service's format. */
 export const DATE_TO_NUMBER: Record<Weekday, number> = {
   MONDAY: 1,
   TUESDAY: 2,
@@ -28,7 +28,7 @@ export const DATE_TO_NUMBER: Record<Weekday, number> = {
 
 export const IS_24H_FORMAT = true
 export const TIME_FORMAT = 'HH:mm'
-/** Locale whose time format matches `TIME_FORMAT`. */
+/** A locale, despite the name. Its 24-hour clock matches `TIME_FORMAT`. */
 export const TIMEZONE = 'es-ES'
 export const CROSS_BUTTON_HIT_SLOP = { left: 7, right: 7, top: 7, bottom: 7 }
 export const SCHEDULE_ACTIVE_OPACITY = 0.7
@@ -38,7 +38,7 @@ export const UPDATE_AUTO_REPOST_DATE_FORMAT = 'DD MMM YYYY'
 
 export const Tabs = { Custom: 'CUSTOM', FourteenDays: '14DAYS', ThirtyDays: '30DAYS' } as const
 
-/** Agents in Thailand choose between a custom duration and durations that repeat. */
+/** Whether the duration is selected with tabs (custom, 14 days or 30 days). Only in Thailand. */
 export const IS_TABS_UI_AVAILABLE = COUNTRY === Countries.Th
 
 export const AutoRepostTabsConfig = (formatMessage: FormatMessage) => [
@@ -47,13 +47,13 @@ export const AutoRepostTabsConfig = (formatMessage: FormatMessage) => [
   { key: Tabs.ThirtyDays, title: formatMessage({ id: 'auto_repost.30_days_tab' }) }
 ]
 
-/** Reposts at these times, such as "09:00", on these weekdays. This is the service's format. */
+/** Repost times, such as "09:00", and the weekdays they apply to. This is the service's format. */
 export interface Schedule {
   days: number[]
   times: string[]
 }
 
-/** Times by weekday. This is the screens' format, and only hours and minutes matter. */
+/** Repost times by weekday, as the screens use them. Only the hours and minutes of each date matter. */
 export type SelectedSchedules = { [Day in Weekday]?: { scheduleTimes: Date[] } | null }
 
 const weekdays = Object.keys(DATE_TO_NUMBER) as Weekday[]
@@ -93,7 +93,10 @@ export interface Duration {
   end: Date
 }
 
-/** Returns the duration of each tab. Markets without tabs have only the first, once the agent has chosen it. */
+/**
+ * Returns the start and end of the auto-repost for each duration tab. In markets without tabs, returns a single entry
+ * with `start` and `end`, or null if either is missing.
+ */
 export function createDefaultDuration(
   tabIndex?: number | null,
   start?: Date | null,

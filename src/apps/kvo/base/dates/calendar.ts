@@ -21,7 +21,7 @@ export const DATE_RANGE_CALENDAR_HEADER_ARROW_HIT_SLOP = { left: 5, right: 5, to
 /** Selected days, by date in `DATE_SELECTION_FORMAT`. */
 export type Selections = Record<string, { isStartingDay: boolean; isEndingDay: boolean }>
 
-/** Selects all days of a range. Pass midnights, or the last day may be missing. */
+/** Selects all days of a range. Both dates must be at midnight, or the last day may be missing. */
 export function createSelections(start: Dayjs, end?: Dayjs): Selections {
   const last = end ? end.diff(start, 'day') : 0
   const selections: Selections = {}
@@ -35,7 +35,7 @@ export function daysOnPage(date: Dayjs): Dayjs[] {
   const first = date.startOf('month')
   const from = -first.day()
   const count = Math.ceil((first.day() + date.daysInMonth()) / 7) * 7
-  // Add days by their number, because a day with a clock change isn't 24 hours long.
+  // Count up the day of the month instead of adding 24 hours, because a day with a clock change is shorter or longer.
   return Array.from({ length: count }, (_, index) => dayjs(new Date(date.year(), date.month(), 1 + from + index)))
 }
 

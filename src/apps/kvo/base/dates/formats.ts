@@ -9,8 +9,8 @@ type MaybeDate = DateValue | null | undefined
 const DATE_AND_TIME = 'DD MMM YYYY, HH:mm'
 
 /**
- * Formats a date, with Buddhist years in Thailand if `locale` is Thai, so pass the language of the screen. Names of
- * days and months follow the app's language. Returns an empty text for an invalid date.
+ * Formats a date. `locale` only decides the year: Buddhist for Thai in Thailand, otherwise Gregorian. Names of days and
+ * months follow the app's language. Returns an empty string for an invalid date.
  */
 export const formatISODateForCurrentLocale = (date: MaybeDate, pattern = 'DD-MM-YYYY', locale?: string): string =>
   formatDate(date, pattern, `${locale || LOCALE}-${COUNTRY}` === 'th-th' ? 'buddhist' : 'gregorian')
@@ -48,6 +48,6 @@ export const isoDateStringToHumanReadableDate = (
   hoursSuffix?: string
 ): string | null => (readDate(text) ? formatWithHours(text, locale, pattern, hoursSuffix) : null)
 
-/** In the market's time zone, like the services' times, wherever the agent is. */
+/** Formats the time seven days from now in the market's time zone, which the services use, too. */
 export const getSevenDaysFromNow = (locale?: string, pattern = DATE_AND_TIME, hoursSuffix?: string): string =>
   formatWithHours(toMarketTime(dayjs().add(7 * 24, 'hour')), locale, pattern, hoursSuffix)

@@ -1,7 +1,7 @@
 import { formatNumber } from '@core/numbers/formatNumber'
 import { getCountryCurrency } from '../constants/countries'
 
-/** Shortens a price, for example to "S$ 1.25M". Returns an empty text without a price. */
+/** Shortens a price, for example to "S$ 1.25M". Returns an empty string if there is no price. */
 export function formatPrice(amount: number | null | undefined): string {
   if (!amount) return ''
   return `${getCountryCurrency()} ${shorten(amount)}`

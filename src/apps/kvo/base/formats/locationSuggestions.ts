@@ -29,7 +29,7 @@ interface Place {
   description: string
 }
 
-/** Splits a suggestion into its places. The areas come first, then their district, and the state last. */
+/** Splits a suggestion such as "area, district, state" into its state, district and areas. */
 export function getStateDataFromAutoSuggestionItem({
   objectId,
   displayText

@@ -1,6 +1,6 @@
 type Missing = null | undefined
 
-/** Capitalises the first letter, and leaves the others as they are. */
+/** Capitalises the first letter, and leaves all other letters unchanged. */
 export const capitalize = <T extends string | Missing>(text: T): T | string =>
   text ? text.charAt(0).toUpperCase() + text.slice(1) : text
 
@@ -33,7 +33,7 @@ const replaceAtArray = <T>(list: readonly T[], position: number, replacement: T)
 const replaceAtString = (text: string, position: number, replacement: string): string =>
   text.slice(0, position) + replacement + text.slice(position + replacement.length)
 
-/** Replaces one element, or overwrites as many characters as the replacement has. */
+/** Replaces the item at an index of an array, or overwrites the characters of a string from that index on. */
 export function replaceAt(target: string, position: number, replacement: string): string
 export function replaceAt<T>(target: readonly T[], position: number, replacement: T): T[]
 export function replaceAt(target: string | readonly unknown[], position: number, replacement: unknown) {
@@ -45,7 +45,7 @@ export function replaceAt(target: string | readonly unknown[], position: number,
 /** Replaces the curly quotation marks that phones type, because the services don't match them. */
 export const replaceQuotes = (text: string): string => text.replace(/[\u2018\u2019`]/g, "'")
 
-/** Changes words in capitals to title case. "3BHK" and single letters stay. */
+/** Converts words in capitals to title case. Leaves "3BHK" and single letters unchanged. */
 export const toTitleCase = (text: string | Missing): string =>
   (text ?? '').replace(/\b[A-Z]{2,}(?:\s+[A-Z]{2,})*\b/g, words => capitalizeEveryWord(words.toLowerCase()))
 

@@ -3,16 +3,15 @@ import { isEmail } from '@core/forms/isEmail'
 const date =
   /^(0?[1-9]|[12]\d|3[01]) (?:(Jan(?:uary)?|Mar(?:ch)?|May|July?|Aug(?:ust)?|Oct(?:ober)?|Dec(?:ember)?)|(Feb(?:ruary)?)|Apr(?:il)?|June?|Sep(?:t(?:ember)?)?|Nov(?:ember)?) (1[6-9]\d\d|[2-9]\d{3})$/
 
-/** Rules for form fields. */
 export const validations = {
   required: (value: unknown): boolean => Boolean(value),
   email: isEmail,
-  /** Digits, with or without spaces and hyphens. */
+  /** Accepts digits, with or without spaces and hyphens. */
   number: (value: unknown): boolean => /^[\d\s-]+$/.test(String(value)),
   minLength: (text = '', length = 0): boolean => text.length >= length,
   maxLength: (text = '', length = 0): boolean => text.length <= length,
   password: (text: string): boolean => text.length >= 8 && [/\d/, /[a-z]/, /[A-Z]/].every(kind => kind.test(text)),
-  /** An existing date, such as "5 Sept 2023". */
+  /** Accepts only dates that exist, such as "5 Sept 2023". */
   ddMMMyyDate: (text = ''): boolean => {
     const [found, day, long, february, year] = text.match(date) ?? []
     if (!found) return false

@@ -8,7 +8,7 @@ const DURATION = 250
 const { keyboard, easeInEaseOut } = LayoutAnimation.Types
 const slide = { duration: DURATION, update: { type: Platform.OS === 'ios' ? keyboard : easeInEaseOut } }
 
-/** Returns how much the keyboard covers above the bottom inset. Changes are animated along with the keyboard. */
+/** Returns the keyboard's height without the bottom inset. Changes are animated along with the keyboard. */
 export function useKeyboardHeight(): number {
   const covered = useCoveredHeight()
   const { bottom } = useSafeAreaInsets()

@@ -17,7 +17,6 @@ function add(locale: Locale, texts: Messages): Messages {
   return tables[locale]
 }
 
-/** Adds the texts of a feature. */
 export function addTexts({ en, th }: TextTables): void {
   add('en', en as Messages)
   if (th) add('th', th as Messages)
@@ -36,11 +35,14 @@ export async function fetchMessages(locale: Locale): Promise<Messages> {
 // Load the default language early. Most agents keep it, and reading their settings takes a moment.
 void fetchMessages(LOCALE).catch(() => undefined)
 
-/** Returns `id` if there is such a text, otherwise the fallback. For IDs from a service, or built at runtime. */
+/** Returns `id` if there is such a text, otherwise the fallback. Use it for IDs from a service, or built at runtime. */
 export const textIdOr = (id: string, fallback: TextId): TextId =>
   Object.values(tables).some(table => Object.hasOwn(table, id)) ? (id as TextId) : fallback
 
-/** Fills each value into the first placeholder with its name. */
+/**
+ * Creates a function that returns a text with its placeholders filled in. If a placeholder appears more than once, only
+ * the first is replaced.
+ */
 export const formatMessageOf =
   (table: Messages): FormatMessage =>
   ({ id, defaultMessage }, values = {}) =>

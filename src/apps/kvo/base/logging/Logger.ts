@@ -7,7 +7,7 @@ export type LogLevel = (typeof LogLevel)[keyof typeof LogLevel]
 const SEND_TO_CRASHLYTICS: readonly LogLevel[] = [LogLevel.Error]
 
 class LoggerService {
-  /** Sends errors to crash reporting, with up to two lines of context. Other levels are ignored. */
+  /** Sends errors to crash reporting, with up to two lines of context. Ignores other log levels. */
   log(
     level: LogLevel,
     action?: unknown,

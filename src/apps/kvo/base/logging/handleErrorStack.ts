@@ -1,6 +1,6 @@
 import { RequestError } from '../network/RequestError'
 
-/** Returns the stack frame of the caller of the function that created the trace. */
+/** Returns the second stack frame. The first is the function that created the error, and the second is its caller. */
 function callingFrame({ stack = '' }: Error) {
   const lines = stack.split('\n').filter(line => /:\d+/.test(line))
   const [, functionName, location] = lines[1]?.match(/^\s*(?:at )?(?:async )?(?:(.*?)[ @])?\(?(.*?)\)?$/) ?? []

@@ -4,11 +4,11 @@ import { Logger, LogLevel } from './Logger'
 
 interface LogOptions {
   evenOffline?: boolean
-  /** Created when the operation started, if its failure is logged elsewhere. */
+  /** Error created where the operation started, for its stack trace. Needed if the failure is logged elsewhere. */
   trace?: Error
 }
 
-/** Logs a failed operation. Being offline only counts as a failure with `evenOffline`. */
+/** Logs a failed operation. Errors due to the phone being offline are only logged with `evenOffline`. */
 export function logFailure(
   text: string,
   error: unknown,

@@ -29,13 +29,12 @@ export const NavigationService = {
 
   getNavigatorRef: () => navigator,
 
-  /** Returns the route that the agent is looking at. */
   getCurrentRoute: () => navigator?.getCurrentRoute(),
 
   /** Returns whether a screen with this name can be opened now. */
   hasScreen: (name: RouteName) => navigatorWith(name) !== undefined,
 
-  /** Opens a screen in whichever navigator has it, and closes the screens above it. */
+  /** Opens a screen in the navigator that has it, and closes the screens above it. */
   navigate<N extends RouteName>(name: N, ...[params]: RouteParams<N>) {
     NavigationService.open(name, params)
   },
@@ -65,12 +64,11 @@ export const NavigationService = {
     navigator?.dispatch({ ...action, target: navigatorState.key })
   },
 
-  /** Replaces the current screen. */
   replace<N extends RouteName>(name: N, ...[params]: RouteParams<N>) {
     navigator?.dispatch(StackActions.replace(name, params))
   },
 
-  /** Opens a screen or, among tabs, selects the tab of that name. */
+  /** Despite its name, opens a screen like `navigate`, or selects it if it is a tab of the current navigator. */
   reset<N extends RouteName>(name: N, ...[params]: RouteParams<N>) {
     navigator?.dispatch(state => {
       const index = state.type === 'tab' ? state.routeNames.indexOf(name) : -1
@@ -80,8 +78,8 @@ export const NavigationService = {
 }
 
 /**
- * Returns the action that opens a screen. If other screens cover it, the action goes to the navigator that holds those.
- * Only that navigator lets them block it, for example because of unsaved changes.
+ * Returns the action that opens a screen. If other screens have to close for this, the action goes to their navigator,
+ * so that they can prevent it, for example because of unsaved changes.
  */
 function actionTo(name: string, params?: object) {
   const navigatorState = navigatorWith(name)
@@ -106,7 +104,7 @@ interface Step {
 
 const isHidden = ({ state, route }: Step) => openRoute(state) !== route
 
-/** Returns the routes around a navigator, outermost first. */
+/** Returns the parent routes of a navigator, outermost first. */
 function routesTo(navigatorState: State, state: State | undefined): Step[] {
   for (const route of state?.routes ?? []) {
     if (route.state === navigatorState) return [{ state: state!, route }]
@@ -116,7 +114,7 @@ function routesTo(navigatorState: State, state: State | undefined): Step[] {
   return []
 }
 
-/** Returns the navigator with that screen: the nearest around the current screen, or else any other. */
+/** Returns a navigator that has this screen. Prefers the closest parent of the current screen. */
 function navigatorWith(name: string): State | undefined {
   const root: State | undefined = navigator?.getRootState()
   const has = (state: State) => state.routeNames?.includes(name)
@@ -125,7 +123,7 @@ function navigatorWith(name: string): State | undefined {
 
 const openRoute = ({ index, routes }: State) => routes[index ?? routes.length - 1]
 
-/** Returns the navigators around the current screen, outermost first. */
+/** Returns the parent navigators of the current screen, outermost first. */
 function currentStates(state: State): State[] {
   const inner = openRoute(state)?.state
   return inner ? [state, ...currentStates(inner)] : [state]

@@ -12,7 +12,7 @@ export type RouteName = keyof Routes
 
 type RouteTable = { [N in RouteName]: Routes[N] }
 
-/** For the navigation's hooks: `useRoute<ScreenRoute<typeof WEB>>()` and `useNavigation<ScreenNavigation>()`. */
+/** Types for the navigation's hooks: `useRoute<ScreenRoute<typeof WEB>>()` and `useNavigation<ScreenNavigation>()`. */
 export type ScreenRoute<N extends RouteName> = RouteProp<RouteTable, N>
 export type ScreenNavigation = NativeStackNavigationProp<RouteTable>
 

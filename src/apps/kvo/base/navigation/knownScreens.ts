@@ -1,4 +1,4 @@
 import type { RouteName } from './Routes'
 
-/** Screens and tabs of this build, known before any navigator renders. Used to hide or disable links to others. */
+/** Names of all screens and tabs in this build. Links to other screens are hidden or disabled. */
 export const knownScreens = new Set<RouteName>()

@@ -1,7 +1,7 @@
-/** The part of a stack's navigation that links can use. */
+/** The part of a stack's navigation object that deep links use. */
 export interface StackNavigator {
   setParams(params: object): void
 }
 
-/** Stacks that links can pass parameters to, by screen. Each registers itself while it is open. */
+/** Stacks that deep links can pass parameters to, by screen. Each stack registers itself while it is open. */
 export const navigators: Partial<Record<string, StackNavigator>> = {}

@@ -6,18 +6,17 @@ import { refreshAuth } from './refreshAuth'
 import { stores } from './stores'
 
 export interface RequestOptions extends Omit<RestOptions, 'signal'> {
-  /** For the authentication service. Uses its base address by default, and sends no token. */
+  /** Sends the request without a token. Unless a base URL is given, it goes to the authentication service. */
   isAuth?: boolean
   /** Resolves to `status`, `data` and `header` instead of only the body. */
   includeHttpResponse?: boolean
   /** How the agent can retry the request if the phone is offline. */
   retry?: { id: string; request: () => void; type: 'SNACKBAR' | 'NONE' }
   qs?: { encode?: boolean }
-  /** Signal of an `AbortController` that can cancel the request. */
   cancelToken?: AbortSignal
 }
 
-/** Creates the methods with which stores call the services, all through one client. */
+/** Creates the request methods that stores use. All of them share one client. */
 export function createNetworkService(rawClient: RestClient) {
   refreshAuth(rawClient)
 
@@ -62,7 +61,7 @@ export function createNetworkService(rawClient: RestClient) {
     patch: call('PATCH'),
     del: call('DELETE'),
 
-    /** Sends a GraphQL document to a complete address. `ignoreAuth` leaves out the agent's token. */
+    /** Sends a GraphQL query to an absolute URL. `ignoreAuth` leaves out the agent's token. */
     async graphqlService<T = unknown>(
       address: string,
       { data, headers }: { data: { query: string; variables?: object; headers?: Headers }; headers?: Headers },

@@ -6,10 +6,10 @@ export interface RequestConfig {
   url: string
   headers: Headers
   body?: string | FormData
-  /** In ms. */
+  /** Timeout of the request, in ms. */
   timeout: number
   signal?: AbortSignal
-  /** Further statuses that count as a success. */
+  /** Additional statuses that count as a success. */
   validateStatuses?: Iterable<number>
   /** Called with the upload progress, in percent. */
   progressSubscription?: (state: { progress: number }) => void
@@ -25,7 +25,7 @@ export interface ServiceResponse<T = unknown> {
   headers: Headers
 }
 
-/** An error response or, without `response`, a request that got no valid one. */
+/** Thrown when a request fails. `response` is missing if there was no valid response. */
 export class RequestError extends FailedRequest {
   // Private, because consoles and crash reports print public fields, and headers contain tokens.
   readonly #config: RequestConfig
@@ -50,7 +50,7 @@ export class RequestError extends FailedRequest {
     return this.#response
   }
 
-  /** Leaves out the query, which may contain codes and tokens. */
+  /** URL of the request without its query, which may contain codes and tokens. */
   get address(): string {
     return withoutQuery(this.#config.url)
   }

@@ -11,14 +11,14 @@ import { stores } from './stores'
 import { transport } from './transport'
 
 export interface RestOptions extends Pick<RequestConfig, 'signal' | 'validateStatuses' | 'progressSubscription'> {
-  /** Override the default headers of the same name. */
+  /** Additional headers. They override default headers of the same name. */
   headers?: Record<string, string | undefined>
   /** Sends the request without the agent's token. */
   ignoreAuth?: boolean
   timeout?: number
 }
 
-/** Sends requests with the agent's token, and resolves to responses with their status and headers. */
+/** HTTP client that sends the agent's token. Its responses include the status and the headers. */
 export class RestClient {
   /** Called for error responses. Can retry the request. */
   recover = (error: RequestError): Promise<ServiceResponse> => Promise.reject(error)
@@ -65,7 +65,7 @@ export class RestClient {
       if (config.signal?.aborted) throw config.signal.reason
       return { status: response.status, headers: response.headers, data: parse(text) }
     } catch (error) {
-      // Without a cause, the phone was already offline.
+      // A connection error without a cause means that the phone was already offline.
       if (error instanceof ConnectionError && !error.cause) throw NO_INTERNET_ERROR
       throw new RequestError(config, reasonOf(error, config))
     }
@@ -78,7 +78,7 @@ function reasonOf(error: unknown, { signal }: RequestConfig): string {
   return error instanceof TimeoutError ? 'took too long' : 'lost its connection'
 }
 
-/** Returns an empty text for an empty response, so that callers can read properties of it. */
+/** Parses a response. Returns an empty string instead of null or undefined, so that `response.name` never throws. */
 function parse(text: string): unknown {
   try {
     return parseResponse(text) ?? ''

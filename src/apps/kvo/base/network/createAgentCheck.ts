@@ -1,6 +1,6 @@
 import { stores } from './stores'
 
-/** Returns a function that tells whether the agent is still in the same session. */
+/** Returns a function that returns false as soon as anybody has signed in or out since this call. */
 export function createAgentCheck(): () => boolean {
   const { auth } = stores()
   const { signInCount } = auth

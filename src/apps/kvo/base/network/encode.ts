@@ -2,7 +2,7 @@ import { type FormFields, multipart } from '@core/network/multipart'
 
 export type Fields = Record<string, unknown>
 
-/** Formats fields for an address or a form. Missing values are left out, and lists repeat their name. */
+/** Encodes fields for a URL's query or a form. Leaves out missing values, and repeats the name for items of a list. */
 export function toQuery(fields: Fields = {}, encode: (text: string) => string = encodeURIComponent): string {
   return Object.entries(fields)
     .flatMap(([name, value]) => [value].flat().map(each => [name, each] as const))
@@ -12,8 +12,8 @@ export function toQuery(fields: Fields = {}, encode: (text: string) => string = 
 }
 
 /**
- * Encodes only the values, for requests whose names keep their "[]". Send those with `encode: false`, so that they
- * aren't encoded again.
+ * Encodes the values, but not the names, because the services expect an unencoded "[]" in names. Send the result with
+ * `encode: false`, or the values are encoded twice.
  */
 export const encodeValues = (fields: object): Fields => {
   return Object.fromEntries(
@@ -24,7 +24,7 @@ export const encodeValues = (fields: object): Fields => {
   )
 }
 
-/** Joins base address, version and path with single slashes. Empty parts are left out. */
+/** Joins base URL, version and path with single slashes. Leaves out empty parts. */
 export function joinAddress(base: string, version: string, path: string): string {
   const pieces = [version, path].map(piece => piece.replace(/^\/+/, '')).filter(Boolean)
   return [base.replace(/\/+$/, ''), ...pieces].join('/')

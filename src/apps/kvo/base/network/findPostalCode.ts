@@ -5,7 +5,7 @@ import { COUNTRY } from '../constants/build'
 import { NetworkService } from './NetworkService'
 import { stores } from './stores'
 
-/** Looks up the location of a postal code in this market. */
+/** Looks up the location of a postal code in this build's market. */
 export function findPostalCode(code: string): Promise<GeocodingResponse> {
   const components = `country:${COUNTRY.toUpperCase()}|postal_code:${code}`
   const headers = { 'Content-Type': 'application/json', Referer: settings.geocoding.referer }

@@ -3,7 +3,7 @@ import { ownAddresses } from '../addresses/createUrl'
 
 const hostsByConfig = new WeakMap<ConfigRecord, Set<string | undefined>>()
 
-/** Returns whether an address is on one of our own hosts. Only those may receive the agent's token. */
+/** Returns whether a URL is on one of our own hosts. Only those may receive the agent's token. */
 export function isOwnHost(address: string, locale: string): boolean {
   const configs = getConfigs(locale)
   const host = hostOf(address)

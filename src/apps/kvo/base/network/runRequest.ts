@@ -5,44 +5,44 @@ import { stores } from './stores'
 
 type RequestTarget = readonly [store: object, ...names: (string | number)[]]
 
-/** A request for a store, and what to do with its response. */
+/** A request whose response updates a store, and how to handle that response. */
 export interface StoreRequest<T> {
   /**
-   * The part of the store that the response is for, such as `[this, 'searchData']`. Only the latest request for the
-   * same part is written. By default, requests don't affect each other.
+   * Part of the store that the response is for, such as `[this, 'searchData']`. Only the response to the latest request
+   * for this part is written. Without a target, all responses are written.
    */
   target?: RequestTarget
   /**
-   * Sends the request. Send follow-up requests in `onSuccess`: from here, they could go out in the name of another
-   * agent who has signed in meanwhile.
+   * Sends the request. Send follow-up requests in `onSuccess`, which isn't called after a sign-out. From here, they
+   * could use the token of the next agent.
    */
   send: () => Promise<T>
   /** Writes the response to the store. If this throws, the request has failed. */
   write?: (response: T) => unknown
   /** Writes a failure to the store. */
   writeFailure?: (error: unknown) => void
-  /** Called with `true` at once, and with `false` along with the result. */
+  /** Called with `true` when the request starts, and with `false` in the MobX action that writes its result. */
   loading?: (isLoading: boolean) => void
   /** Shows the global loader until the request has finished. */
   showsLoader?: boolean
   /** Log message for a failure, such as "Error while fetching profile". Without one, nothing is logged. */
   log?: string
-  /** Also logs a failure because the phone is offline. */
+  /** Also logs failures that are only due to the phone being offline. */
   logsOffline?: boolean
   onSuccess?: (response: T) => unknown
   onFailure?: (error: unknown) => unknown
-  /** For requests that don't depend on the agent. They go on after a sign-out. */
+  /** Keeps the request running after a sign-out, because it doesn't depend on the agent. */
   ignoresSignOut?: boolean
 }
 
 /**
- * Sends a request for a store. The response is only written if no newer request for the same part of the store has been
- * sent and the same agent is still signed in. Callbacks of a stale response still run, because screens hide their
- * loaders in them. After a sign-out, nothing runs. Resolves to whether a response was written.
+ * Sends a request and writes its response to a store. Skips the response if a newer request for the same part of the
+ * store has been sent. Callbacks of such a stale response still run, because screens hide their loaders in them. After
+ * a sign-out, nothing is written or called. Resolves to whether a response was written.
  */
 export function runRequest<T>(request: StoreRequest<T>): Promise<boolean> {
-  // Create the trace here, because an `async` function doesn't know its caller on phones. Read it only after a failure:
-  // that is slow.
+  // Create the error here, because stack traces from `async` functions lack the caller on phones. Read its `stack` only
+  // after a failure, because that is slow.
   return execute(request, new Error())
 }
 
@@ -96,7 +96,7 @@ export function fetchResult<T>(request: StoreRequest<T>): Promise<T | undefined>
   return execute({ ...request, onSuccess }, new Error()).then(() => found)
 }
 
-/** Shows the global loader until all of the work has finished, not only one of its requests. */
+/** Shows the global loader until `work` has finished, for work that consists of several requests. */
 export async function withLoader<T>(work: () => Promise<T>): Promise<T> {
   const hideLoader = showLoader(createAgentCheck())
   try {

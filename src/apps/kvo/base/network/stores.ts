@@ -1,11 +1,11 @@
-/** The part of the sign-in that requests need. */
+/** The part of the auth store that requests need. */
 export interface SignInState {
   readonly accessToken?: string
   /** Changes whenever somebody signs in or out. */
   readonly signInCount: number
-  /** Resolves to the token that replaces an expired one, or to undefined if there is none. */
+  /** Resolves to the token that replaces an expired one, or to undefined if there is no new token. */
   waitForToken(expired?: string): Promise<string | undefined>
-  /** If the token's expiry date has passed, resolves once there is a new one, or after a few seconds. */
+  /** If the token has expired, resolves once there is a new one, but waits only a few seconds. */
   refreshExpiredToken(): Promise<unknown> | undefined
 }
 
@@ -22,7 +22,7 @@ interface NetworkStores {
 
 let current: NetworkStores
 
-/** The stores that requests need. The root store passes them in, because they import the network code themselves. */
+/** The stores that requests need. The root store passes them in, because importing them here would be circular. */
 export const stores = (): NetworkStores => current
 
 export function connectNetwork(root: NetworkStores): void {

@@ -1,4 +1,4 @@
-/** Runs an action after `delay` ms, or after 100 ms without a delay. */
+/** Runs an action after `delay` ms. Without a delay, or with 0, waits 100 ms. */
 export function runWithConditionalDelay(action: () => unknown, delay?: number): void {
   setTimeout(action, delay || 100)
 }

@@ -4,7 +4,7 @@ import type { ListingProduct } from '@service/bff/ManagedListing'
 export interface AdProduct extends Pick<ListingProduct, 'productType' | 'isActive' | 'isAuto'> {
   endDate?: string | null
   creditsCharged?: number | null
-  /** Free slots. Only Zephra Pro has a limited number. */
+  /** Number of free slots. Only Zephra Pro has a limited number. */
   slotsLeft?: number | null
   /** Whether the agent gets a notification when a slot becomes free. */
   productNotificationStatus?: boolean

@@ -13,7 +13,6 @@ import { useTheme } from '../theme'
 
 interface AutomateBoostBookingProps {
   id?: string
-  /** Whether automatic boost booking is already on. */
   isActive?: boolean
   navigation: { navigate: (screen: typeof WEB_VIEW, params: { uri?: string; headerTitle: string }) => void }
 }

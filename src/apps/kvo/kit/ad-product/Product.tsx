@@ -21,15 +21,15 @@ import { ProductBadge } from './ProductBadge'
 
 interface ProductProps<P extends AdProduct> {
   id?: string
-  /** View ID of the line below the name. */
+  /** Test ID of the text below the product's name, which is usually the price. */
   creditsId?: string
   product: P
-  /** Shown instead of the price. */
+  /** Text shown instead of the price. */
   description?: string
   /** Prices of the listing's products, in credits. */
   charges?: Record<string, number> | null
   chargesInfo?: Record<string, PricingInfo> | null
-  /** Price levels by product type, such as "high". Without them, no arrows are shown. */
+  /** Price levels by product type, such as "high". Each is shown as an arrow. */
   priceInfo?: Record<string, PricingInfo> | null
   productSlotCount?: Record<string, number> | null
   isInsufficientCredits?: boolean

@@ -13,7 +13,7 @@ interface ProductBadgeProps {
   isAuto: boolean
   isDisabled: boolean
   isFree: boolean
-  /** Undefined if the product's slots aren't counted. */
+  /** Number of free slots. Undefined for products without a limited number. */
   slotsLeft: number | undefined
   hasDiscount: boolean
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native'
 
-/** The gradient line spans half the height sideways and twice the height downwards. */
+/** Returns a steep diagonal gradient. From start to end, it goes down four times as far as it goes sideways. */
 function gradientOf(colors: readonly string[], height: number): ViewStyle {
   const length = Math.hypot(height / 2, 2 * height)
   const stops = colors.map((color, index) => `${color} ${(index / (colors.length - 1)) * length}px`)
@@ -9,7 +9,7 @@ function gradientOf(colors: readonly string[], height: number): ViewStyle {
   return Platform.OS === 'web' ? ({ backgroundImage } as ViewStyle) : { experimental_backgroundImage: backgroundImage }
 }
 
-/** Gradient in the colours of Zephra Pro that fills its parent. */
+/** Fills its parent with a gradient, for Zephra Pro. */
 export function RainbowBackground({ colors }: { colors: readonly string[] }) {
   const [height, setHeight] = useState(0)
   return (

@@ -29,5 +29,5 @@ function SpotlightBannerBase({ title, detail, img, imageStyle, isImageBorderHidd
   )
 }
 
-/** One benefit of an ad product. */
+/** Banner about one benefit of an ad product. */
 export const SpotlightBanner = memo(SpotlightBannerBase)

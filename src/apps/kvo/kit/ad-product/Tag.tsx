@@ -19,7 +19,7 @@ interface TagProps {
 
 const colors = ['#47fd65', '#5e7fff', '#ff69cf']
 
-/** Name tag of an ad product that runs on a listing. */
+/** Tag with the name of an ad product that is active on a listing. */
 export function Tag({ id, productType, isNeedsAttention, isInsufficientCredits, isPaused }: TagProps) {
   const { tag: styles } = useTheme()
   const { formatMessage } = useLocalize()

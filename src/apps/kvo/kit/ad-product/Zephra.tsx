@@ -15,7 +15,7 @@ interface ZephraProps {
   isDesktop?: boolean
 }
 
-/** Explains Zephra, and previews how buyers see it. */
+/** Explains the ad product Zephra, with a preview of what buyers see. */
 export const Zephra = memo(({ isDesktop = false }: ZephraProps) => {
   const { spotlightBanner: styles } = useTheme()
   const { formatMessage, locale } = useLocalize()

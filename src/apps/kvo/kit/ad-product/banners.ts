@@ -10,7 +10,7 @@ const spotlight = [
   { title: 'More buyers', detail: 'More people open it, and more of them write to you.', img: bannerSeen }
 ]
 
-/** Benefits of a spotlight. */
+/** Banners that explain the benefits of the ad product Spotlight. */
 export const SPOTLIGHTS: Banners = {
   sg: { en: spotlight },
   my: { en: spotlight },
@@ -30,7 +30,7 @@ const zephra = [
   { title: 'The most views', detail: 'No other product is seen as often.', img: bannerSeen }
 ]
 
-/** Benefits of Zephra. */
+/** Banners that explain the benefits of the ad product Zephra. */
 export const ZEPHRAS: Banners = {
   sg: { en: zephra },
   my: { en: zephra },

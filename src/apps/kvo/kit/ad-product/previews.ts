@@ -16,7 +16,7 @@ export function getListingImage(type: 'spotlight' | 'regular', isDesktop: boolea
   return isDesktop ? spotlightDesktop : spotlightPhone
 }
 
-/** Desktop previews are landscape, mobile ones portrait. */
+/** Returns the size of a preview: landscape for the desktop site, portrait for the mobile one. */
 export const previewSize = (isDesktop: boolean) => ({
   width: Platform.SizeScale(isDesktop ? 280 : 180),
   height: Platform.SizeScale(isDesktop ? 182 : 300)

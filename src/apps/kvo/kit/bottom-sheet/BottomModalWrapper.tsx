@@ -14,16 +14,16 @@ export interface BottomModalWrapperProps {
   /** Called with 0 when the sheet opens, and with -1 after it has closed. */
   onChange?: (index: number) => void
   backdropOpacity?: number
-  /** Scrolls content that is higher than the window. If false, the content has to scroll itself. */
+  /** Makes content that is taller than the window scrollable. If false, the content has to scroll itself. */
   scrollable?: boolean
-  /** ID of the element that names the sheet for screen readers. */
+  /** ID of the element that labels the sheet for screen readers. */
   titleID?: string
   contentStyle?: StyleProp<ViewStyle>
   testID?: string
   children?: ReactNode
 }
 
-/** Bottom sheet above all screens, as high as its content, which brings its own background. */
+/** Bottom sheet above all screens. It is as high as its content, and has no background of its own. */
 export function BottomModalWrapper({
   isVisible = false,
   onDismiss,

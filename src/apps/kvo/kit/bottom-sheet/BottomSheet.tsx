@@ -13,7 +13,7 @@ interface BottomSheetProps extends SheetStyles {
   onAnimationEnd?: () => void
 }
 
-/** Lets toolbars inside a sheet handle touches that would otherwise move it. */
+/** `onStartShouldSetResponder` handler for toolbars in a sheet. Keeps touches on them from moving the sheet. */
 export const ON_START_SHOULD_SET_RESPONDER_FOR_TOOLBAR = () => true
 
 function Sheet({
@@ -29,7 +29,7 @@ function Sheet({
   const hasSlidIn = useRef(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
-  // Render the sheet before it slides in, and don't slide it out if it never came up.
+  // Render the sheet before it slides in, and don't slide it out if it was never visible.
   const move = (toShown: boolean) => {
     setAnimating(true)
     clearTimeout(timer.current)
@@ -67,5 +67,5 @@ function Sheet({
   )
 }
 
-/** Bottom sheet that can cover a larger part of the app than the one that declares it. */
+/** Bottom sheet that is rendered through a portal (`destination`), so that it can cover more than its parent. */
 export const BottomSheet = Object.assign(Sheet, { displayName: 'BottomSheet', destination: Destination })

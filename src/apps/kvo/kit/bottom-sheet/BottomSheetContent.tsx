@@ -14,7 +14,7 @@ export interface SheetStyles {
   contentContainerStyle?: StyleProp<ViewStyle>
   isHideIconVisible?: boolean
   renderHeader?: () => ReactNode
-  /** Height to slide up from until the sheet has been measured. */
+  /** Estimated height. The sheet slides up by this much until it has been measured. */
   estimatedContentHeight?: number
   estimatedContainerHeight?: number
 }

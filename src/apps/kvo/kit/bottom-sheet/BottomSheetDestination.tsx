@@ -17,7 +17,7 @@ const Place = ({ destination = Destination.Home }: BottomSheetDestinationProps) 
   <GatewayDestination name={destination} component={BottomSheetComponent} />
 )
 
-/** Renders the bottom sheets that have this destination. */
+/** Portal host that renders all bottom sheets with the same `destination`. */
 export const BottomSheetDestination = Object.assign(Place, {
   displayName: 'BottomSheetDestination',
   destination: Destination

@@ -54,14 +54,14 @@ function createGateway(): GatewayOperations {
   }
 }
 
-/** Lets each `Gateway` inside render its children in a `GatewayDestination`. */
+/** Provider for portals: each `Gateway` inside renders its children in a `GatewayDestination`. */
 export function GatewayProvider({ children }: { children?: ReactNode }) {
   const [operations] = useState(createGateway)
   return <gatewayContext.Provider value={operations}>{children}</gatewayContext.Provider>
 }
 
 interface GatewayProps {
-  /** Name of the destination. */
+  /** `name` of the `GatewayDestination` that renders the children. */
   into: string
   children?: ReactNode
 }
@@ -99,7 +99,7 @@ export function Gateway({ into, children }: GatewayProps) {
 
 interface GatewayDestinationProps {
   name: string
-  /** Wraps the received children. */
+  /** Component that wraps the children sent to this destination. */
   component: ComponentType<{ children: ReactNode }>
 }
 

@@ -15,16 +15,15 @@ import { useTheme } from '../theme'
 
 export interface SheetFrameProps {
   isVisible: boolean
-  /** Called when the agent presses outside the sheet. */
   onPressOutside: () => void
   /** Called for the back button of the phone or the browser, and for Escape. */
   onBack: () => void
   /** Called after the sheet has slid out. */
   onHidden: () => void
   backdropOpacity?: number
-  /** Height to slide up from until the sheet has been measured. */
+  /** Estimated height. The sheet slides up by this much until it has been measured. */
   estimatedHeight?: number
-  /** ID of the element that names the sheet for screen readers. Without one, all of the sheet's text is its name. */
+  /** ID of the element that labels the sheet for screen readers. By default, all of the sheet's text is its label. */
   titleID?: string
   style?: StyleProp<ViewStyle>
   children?: ReactNode

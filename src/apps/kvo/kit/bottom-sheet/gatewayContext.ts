@@ -1,11 +1,14 @@
 import { createContext, type ReactNode, useContext } from 'react'
 import { NOOP } from '../../base/constants/common'
 
-/** Renders what a destination has received. */
+/** Renders the children of all gateways that belong to a `GatewayDestination`. */
 export type Container = (children: ReactNode[]) => void
 
 export interface GatewayOperations {
-  /** Returns the ID of a new entry, which renders nothing yet. */
+  /**
+   * Reserves a position in the `GatewayDestination` with this name. Ignores `children`: pass them to `addChild`, with
+   * the returned ID.
+   */
   register(name: string, children: ReactNode): string
   addChild(name: string, id: string, children: ReactNode): void
   clearChild(name: string, id: string): void

@@ -33,12 +33,12 @@ export interface ButtonProps extends Omit<PressableProps, 'style' | 'children' |
   iconRight?: ButtonIcon
   style?: StyleProp<ViewStyle>
   disabled?: boolean
-  /** Keeps the shape of a primary button while the button is disabled. */
+  /** Makes a disabled button look like a disabled primary button, whatever its type. */
   isPrimary?: boolean
   /** Shows a spinner and ignores presses. */
   isLoading?: boolean
   onPress?: (event: GestureResponderEvent) => void
-  /** Ignores presses that follow another one too quickly. */
+  /** Ignores a press that comes too soon after the previous one. */
   withThrottle?: boolean
 }
 

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 const places =
   /^(margin|position$|top$|right$|bottom$|left$|start$|end$|inset|zIndex$|flex(Grow|Shrink|Basis)?$|alignSelf$|(min|max)?(Width|width|Height|height)$)/
 
-/** Separates styles for the position and size of a view from the others. Border radii are in both. */
+/** Separates styles for a view's position and size from all other styles. Border radii are included in both. */
 export function splitPlacement(style: StyleProp<ViewStyle>) {
   const placement: Record<string, unknown> = {}
   const rest: Record<string, unknown> = {}

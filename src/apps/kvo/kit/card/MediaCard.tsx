@@ -8,7 +8,7 @@ import { MediaCardContent, type MediaCardContentProps } from './MediaCardContent
 
 interface MediaCardProps extends MediaCardContentProps {
   type: 'image' | 'video'
-  /** Bundled file or URL. */
+  /** Image or video: a bundled file or a URL. */
   source?: number | string | { uri: string }
   style?: StyleProp<ViewStyle>
 }

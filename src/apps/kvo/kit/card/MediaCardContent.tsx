@@ -10,7 +10,7 @@ export interface MediaCardContentProps {
   children?: ReactNode
 }
 
-/** Texts of a media card, such as an offer and its price. Messages don't cover them. */
+/** Texts of a media card, such as an offer and its price. Snackbars are placed so that they don't cover the texts. */
 export function MediaCardContent({ title, subtitle, children }: MediaCardContentProps) {
   const { spacing } = useVimble()
   const view = useRef<View>(null)

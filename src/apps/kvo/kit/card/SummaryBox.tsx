@@ -9,7 +9,7 @@ interface SummaryBoxProps extends Omit<ViewProps, 'id' | 'testID' | 'children'> 
   icon?: Glyph
   subtitle: string
   body: string
-  /** Without a text, there is no button. */
+  /** Label of the button. Without it, the button is hidden. */
   buttonText?: string
   onButtonPress?: () => void
 }

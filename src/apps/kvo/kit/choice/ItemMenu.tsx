@@ -8,7 +8,7 @@ import { Text } from '../text/Text'
 import { useTheme } from '../theme'
 
 interface ItemMenuProps {
-  /** View ID of the row, and prefix for those of its parts. */
+  /** View ID of the row, and prefix for the view IDs of its parts. */
   id?: string
   iconName?: GlyphName
   vimbleIcon?: ComponentProps<typeof Icon>['icon']

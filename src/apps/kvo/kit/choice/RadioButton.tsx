@@ -12,7 +12,7 @@ interface RadioButtonProps<Code> {
   onValueChange?: (code: Code) => void
   options?: readonly DisablableOption<Code>[] | null
   isEditable?: boolean
-  /** Question that the options answer. */
+  /** Screen reader label of the group: the question that its options answer. */
   accessibilityLabel?: string
   containerStyle?: StyleProp<ViewStyle>
 }

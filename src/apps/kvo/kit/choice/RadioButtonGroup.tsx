@@ -11,7 +11,7 @@ interface RadioButtonGroupProps<Code> {
   value?: Code | null
   onValueChange?: (code: Code) => void
   options: readonly Option<Code>[]
-  /** Question that the options answer. */
+  /** Question that the options answer, for screen readers. */
   accessibilityLabel?: string
 }
 

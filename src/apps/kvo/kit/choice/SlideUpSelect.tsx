@@ -17,7 +17,9 @@ interface SlideUpSelectProps<Code> {
   isVisible?: boolean
   /** Called when the agent closes the sheet without a selection. Set `isVisible` to false here. */
   onBackdropPress?: () => void
-  /** The sheet stays open until `isVisible` is false. */
+  /**
+   * Called when the agent selects an option. Set `isVisible` to false here, because the sheet doesn't close by itself.
+   */
   onValueChange?: (code: Code) => void
 }
 

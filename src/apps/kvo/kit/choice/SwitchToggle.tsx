@@ -25,7 +25,6 @@ interface SwitchToggleProps extends Omit<TouchableProps, 'style' | 'children' | 
   styleThumb?: StyleProp<ViewStyle>
   /** Colour of the track while the switch is on, despite the name. */
   customBgTrackOff?: string
-  /** Colour of the label while the switch is off. */
   customLabelColorOff?: string
   animationOffset?: number
 }

@@ -13,7 +13,7 @@ interface ToggleButtonProps<Code> {
   selectedCodes?: readonly Code[]
   /** Called with the new selection, with this chip's code added or removed. */
   onPress?: (codes: Code[]) => void
-  /** Shows a tick while the chip is selected. */
+  /** Shows a tick on the selected chip, to tell the agent that several can be selected. */
   isMultiselectEnabled?: boolean
 }
 

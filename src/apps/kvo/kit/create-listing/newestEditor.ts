@@ -5,14 +5,14 @@ import type { AppStore } from '../../stores/AppStore'
 
 type KnownAgent = Pick<AppStore, 'features' | 'profile'>
 
-/** Whether the agent creates listings in the newest editor, which is a screen of the app or a web page. */
+/** Whether the agent creates listings in the newest listing editor, either its native or its web version. */
 export const hasNewestEditor = ({ features, profile }: KnownAgent): boolean =>
   Boolean(features.data['lcv3-full-rollout'] || profile.profileData?.isListingV3FlowOpted)
 
 export const hasNativeEditor = (agent: KnownAgent): boolean =>
   hasNewestEditor(agent) && Boolean(agent.features.data['lcv3-native'])
 
-/** What the native editor needs to know about the agent. */
+/** Returns the parameters of the native listing editor that depend on the agent. */
 export const nativeEditorFlags = ({ features, profile }: KnownAgent) =>
   ({
     unifiedAdProductAppEnabled: features.data['unified-ad-product-app'] as boolean | undefined,

@@ -12,16 +12,16 @@ import { getListing } from '../../stores/listings/fetchListing'
 import { openURL } from '../links/openURL'
 import { hasNativeEditor, nativeEditorFlags } from './newestEditor'
 
-/** How long a link waits for the agent's flags, in ms. Later, the editor would open over something else. */
+/** How long a link waits for the feature flags, in ms. Opening the editor any later would interrupt the agent. */
 const maxWait = 60_000
 
-/** Whether a listing was made in the newer editor. Older listings stay in the older editor while both exist. */
+/** Whether a listing was made in the newer editor. Older listings still open in the older editor while both exist. */
 async function isNewerListing(id: string): Promise<boolean> {
   const listing = await getListing(id, root.appState.locale).catch(() => undefined)
   return listing ? listing.version === ListingVersion.V3 : hasNativeEditor(root)
 }
 
-/** Opens the agent's editor for a listing, or for a new one. Waits for the feature flags if the link comes first. */
+/** Opens the listing editor for a listing, or for a new one. Waits for the feature flags if they haven't loaded yet. */
 export function openEditorByLink(id?: string): void {
   // IDs are numbers. Anything else would open a new listing.
   if (id && !/^\d+$/.test(id)) return

@@ -29,7 +29,7 @@ interface EditorOptions {
   /** Replaces the current screen. Only works for the web editor. */
   replaceCurrentStack?: boolean
   listingStatus?: ListingStatus
-  /** First screen of the native editor. */
+  /** Screen on which the native editor opens. Ignored for drafts. */
   step?: Screen
 }
 

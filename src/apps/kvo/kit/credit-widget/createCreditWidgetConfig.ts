@@ -1,7 +1,7 @@
 import { formatNumber } from '@core/numbers/formatNumber'
 import { formatPrimeCredits } from './formatCredits'
 
-/** The agent's balance of one kind of credits. */
+/** The agent's balance of ad credits or prime credits. */
 export interface CreditInfo {
   amount: number
   isExpiring: boolean

@@ -20,14 +20,14 @@ import { Day } from './Day'
 
 interface CalendarProps {
   id?: string
-  /** Selected days at midnight. Without `end`, one day is selected. Without `start`, none. */
+  /** First selected day, at midnight. Without `end`, only this day is selected. */
   start?: Dayjs
   end?: Dayjs
   /** First selectable day. Earlier months can't be opened. */
   minimum?: Dayjs
   /** Last selectable day. Later months can't be opened. */
   maximum?: Dayjs
-  /** Day in the month to show first. Defaults to `start`, or today. */
+  /** The calendar opens at the month of this day. Defaults to `start`, or today. */
   opensAt?: Dayjs
   onPressDay: (day: Dayjs) => void
 }

@@ -5,7 +5,7 @@ import { useLocalize } from '../../base/contexts/useLocalize'
 import { Text } from '../text/Text'
 
 interface CountdownTickerProps {
-  /** Seconds from now. */
+  /** Time to count down, in seconds. */
   until: number
   textStyle?: StyleProp<TextStyle>
 }

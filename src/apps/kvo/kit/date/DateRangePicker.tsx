@@ -19,11 +19,11 @@ import { Calendar } from './Calendar'
 interface DateRangePickerProps extends Omit<BottomModalViewProps, 'onDismiss' | 'onClosePress' | 'children'> {
   /** Initial selection. Defaults to today. */
   duration?: Partial<Duration> | null
-  /** Called with the start of the first day, or now if that is today, and the end of the last day. */
+  /** Called with the range, up to the end of its last day. If its first day is today, the range starts now. */
   onConfirm: (duration: Duration) => void
   /** Called when the sheet closes without a selection. Set `isVisible` to false here and in `onConfirm`. */
   onCancel: () => void
-  /** Allows changing only the end. */
+  /** Lets the agent change only the end date. */
   isStartDateEditDisabled?: boolean
 }
 
@@ -38,7 +38,7 @@ function Range({ id, duration, onConfirm, isStartDateEditDisabled = false }: Ran
     return [first, duration?.end ? dayjs(duration.end).startOf('day') : first]
   })
 
-  /** The first press selects the start, the second the end. A day before the start begins a new range. */
+  /** Selects the start with the first press, and the end with the second. A day before the start begins a new range. */
   const selectDay = (day: Dayjs) => {
     const isEnd = isStartDateEditDisabled || (!end && !day.isBefore(start))
     setRange(isEnd ? [start, day] : [day])

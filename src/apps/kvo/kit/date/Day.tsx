@@ -22,7 +22,7 @@ interface DayProps {
   isEndOfRecurring?: boolean
 }
 
-/** Day of a calendar, with its part of the band behind the selected range. */
+/** One day in a calendar. Also renders the background of a selected range behind the day. */
 export function Day({
   id,
   day,

@@ -11,7 +11,7 @@ interface PickerButtonProps extends PlatformButtonProps {
   textStyle: StyleProp<TextStyle>
 }
 
-/** Either button of the date picker. Both have the same view ID. */
+/** "Cancel" or "Confirm" button of the date picker. Both buttons have the same view ID. */
 export function PickerButton({ text, isDarkModeEnabled, onPress, style, textStyle }: PickerButtonProps) {
   const { colors } = useTheme()
   const { formatMessage } = useLocalize()

@@ -18,9 +18,9 @@ export interface DeckPage {
   bgOnboarding?: number
   title: TextId
   description: TextId
-  /** Button of the page. "Next" turns the page, unless it is the last one. Other buttons end the introduction. */
+  /** Label of the page's button. "Next" opens the next page, if there is one. Other buttons end the onboarding. */
   cta: TextId
-  /** Link to more information. */
+  /** Label of the link to more information. */
   link?: TextId
 }
 
@@ -51,7 +51,7 @@ function Footer({ id, pages, onEnd }: Omit<DeckProps, 'onLinkPress'>) {
   )
 }
 
-/** Full-screen introduction with several pages. */
+/** Full-screen onboarding with several pages. */
 export function Deck({ id, pages, onEnd, onLinkPress }: DeckProps) {
   const { colors } = useTheme()
   const { formatMessage } = useLocalize()

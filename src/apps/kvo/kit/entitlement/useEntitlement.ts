@@ -2,7 +2,10 @@ import { useMemo } from 'react'
 import type { EntitlementProductKey } from '../../base/constants/entitlements'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Checks which of a product's features the agent may use: all of them while entitlements are switched off. */
+/**
+ * Returns functions that check which features the agent may use. If entitlements are switched off, all features are
+ * allowed.
+ */
 export function useEntitlement() {
   const engine = useStore().entitlementEngine
   const isOn = engine.isDorvelleAppEntitlementEnabled

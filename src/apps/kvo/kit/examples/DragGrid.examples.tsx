@@ -12,7 +12,7 @@ import { Sample } from './Sample'
 
 const colors = ['#0B7285', '#C2255C', '#5F3DC4', '#2B8A3E', '#E67700', '#364FC7']
 
-/** An image, because browsers drag images away and open a menu for them. */
+/** Returns a real image, because only images trigger the browser's own dragging and context menu. */
 const photo = (color: string) =>
   `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 4 3"><path fill="${color}" d="M0 0h4v3H0z"/></svg>`)}`
 
@@ -68,7 +68,7 @@ interface PhotosProps {
   fixed?: string
 }
 
-/** Renders all the time, as during an upload. */
+/** Photo grid that re-renders constantly, as during an upload. */
 function Photos({ blacklistPositions, fixed }: PhotosProps) {
   const [items, setItems] = useState(['A', 'B', 'C', 'D', 'E', 'F'])
   const [seconds, setSeconds] = useState(0)

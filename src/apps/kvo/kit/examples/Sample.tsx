@@ -26,8 +26,8 @@ interface SampleProps {
 }
 
 /**
- * Provides the app's theme, language and stores to kit examples. The catalogue finds examples by their file name, such
- * as `Slider.examples.tsx` next to the component.
+ * Provides the app's theme, language and stores to examples of components. The catalogue finds examples by their file
+ * name, such as `Slider.examples.tsx` next to the component.
  */
 export function Sample({ locale = 'en', gap = 12, children }: SampleProps) {
   const theme = useVimble().themeVariant() === ThemeVariant.Light ? DefaultTheme : DarkTheme

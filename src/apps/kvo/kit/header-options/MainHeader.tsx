@@ -5,7 +5,7 @@ import { BackButton } from '../header/BackButton'
 import { Text } from '../text/Text'
 import { useTheme } from '../theme'
 
-/** Header of the screens above the tabs. Its title and buttons come from the screen's options. */
+/** Header of the screens that cover the main tabs. Its title and buttons come from the screen's options. */
 export function MainHeader({ options }: Pick<NativeStackHeaderProps, 'options'>) {
   const { mainHeader } = useTheme()
   const { top } = useSafeAreaInsets()

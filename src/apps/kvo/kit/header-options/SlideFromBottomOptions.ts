@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 
-/** For a sheet over a visible screen. The sheet renders its own backdrop and way to close. */
+/** Screen options of a bottom sheet over a visible screen. The sheet has to render a backdrop and a close button. */
 export const SlideFromBottomOptions = (): NativeStackNavigationOptions => ({
   presentation: 'transparentModal',
   // Fade, so that the backdrop doesn't slide up with the sheet.

@@ -9,7 +9,7 @@ export type ScreenOptions = (screen: ScreenContext) => NativeStackNavigationOpti
 /** Title that was passed to the screen. */
 export const titleFromParams = ({ route }: ScreenContext): string => route.params?.headerTitle ?? ''
 
-/** Header of a screen above the tabs. */
+/** Returns the header options for a screen that covers the main tabs. */
 export const mainHeaderOptions = (title = ''): NativeStackNavigationOptions => ({
   headerShown: true,
   header: props => <MainHeader {...props} />,
@@ -23,5 +23,5 @@ export const slideUpHeaderOptions = (title = '', button?: BackButtonProps): Nati
   animation: 'slide_from_bottom'
 })
 
-/** For web pages of the portal. Their screen renders its own header, because browsers need more than a title there. */
+/** Screen options for web pages of the portal. The web screen renders its own header. */
 export const webPageOptions: NativeStackNavigationOptions = { headerShown: false, gestureEnabled: false }

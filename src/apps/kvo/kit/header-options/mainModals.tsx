@@ -1,9 +1,9 @@
 import { HeaderRightButton } from '../header/HeaderRightButton'
 import { type ScreenOptions, slideUpHeaderOptions, titleFromParams, webPageOptions } from './mainHeaderOptions'
 
-// Header options of the screens above the main navigation.
+// Header options of the modal screens that open on top of the main tabs.
 
-/** Disabled button, until the screen sets its own. */
+/** Disabled header button, shown until the screen sets its own. */
 const placeholder = (title: string) => ({ headerRight: () => <HeaderRightButton title={title} disabled /> })
 
 export const reportNavigationOptions: ScreenOptions = ({ formatMessage }) =>

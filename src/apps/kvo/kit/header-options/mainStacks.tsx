@@ -4,7 +4,7 @@ import { Text } from '../text/Text'
 import { Colors } from '../theme'
 import { mainHeaderOptions, type ScreenOptions, slideUpHeaderOptions, titleFromParams } from './mainHeaderOptions'
 
-// Header options of the screens for actions on listings and the products bought for them.
+// Header options of the screens for reposts, featured agent bookings and campaigns.
 
 export const autoRepostNavigationOptions: ScreenOptions = ({ route, formatMessage }) => {
   const isEdited = !!getAutoRepostId(route.params?.listing ?? {})
@@ -31,7 +31,7 @@ export const bulkRepostNavigationOptions: ScreenOptions = ({ formatMessage }) =>
 export const featuredAgentManageBookingNavigationOptions: ScreenOptions = ({ formatMessage }) =>
   slideUpHeaderOptions(formatMessage({ id: 'featured_agent.manage_booking.project_insights_header_title' }))
 
-/** Campaign screens have a red back button. */
+/** Red back button of the campaign screens. */
 export const redBackButton = () => <BackButton id="back-button" tintColor={Colors.cinnabar} />
 
 export const activeCampaignListingCampaignNavigationOptions: ScreenOptions = ({ formatMessage }) => ({

@@ -16,7 +16,7 @@ import { mainHeaderOptions, type ScreenOptions, slideUpHeaderOptions, webPageOpt
 import { redBackButton } from './mainStacks'
 import { SlideFromBottomOptions } from './SlideFromBottomOptions'
 
-// Screen options of the small stacks in which agents book featured slots and promote listings. The first entry is the
+// Screen options of the stack navigators for booking featured slots and promoting listings. The first entry is the
 // initial screen.
 
 const bookingOptions: ScreenOptions = () => ({ headerShown: false, presentation: 'modal' })
@@ -45,7 +45,7 @@ export const PromotedListingCreationStack = {
   })
 } satisfies Record<string, ScreenOptions>
 
-/** Closing the introduction marks it as seen. */
+/** Close button of the introduction. Pressing it also marks the introduction as seen. */
 function CloseIntroduction({ onClose }: { onClose: () => void }) {
   const { appState } = useStore()
   const close = () => {

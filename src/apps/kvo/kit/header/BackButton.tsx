@@ -8,7 +8,7 @@ import { useIconLabel } from './useIconLabel'
 
 export interface BackButtonProps {
   id?: string
-  /** Overrides `id`. */
+  /** Test ID. Overrides `id`. */
   testID?: string
   /** Goes back one screen by default. */
   onPress?: TouchableProps['onPress']

@@ -20,7 +20,6 @@ interface HeaderRightButtonProps {
   onContainerLayout?: (event: LayoutChangeEvent) => void
 }
 
-/** Button at the right of a screen's header. */
 export function HeaderRightButton({
   id,
   onPress,

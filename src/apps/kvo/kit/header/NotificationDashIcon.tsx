@@ -15,10 +15,10 @@ interface NotificationDashIconProps {
   onPressNotification?: () => void
 }
 
-/** How long to wait after a failed request, in ms. The notification centre doesn't wait. */
+/** How long to wait after a failed refresh of the notifications before trying again, in ms. */
 const retryDelay = 60_000
 
-/** Bell of the dashboard, for agents who have the notification centre. */
+/** Bell icon on the dashboard, for agents who have access to the notification centre. */
 export const NotificationDashIcon = observer((props: NotificationDashIconProps) => {
   const { features } = useStore()
   return features.data.DORVELLE_NOTIFICATION_CENTER ? <Bell {...props} /> : null

@@ -5,7 +5,7 @@ import { type GlyphName, IconDorvelle } from '../icons/IconDorvelle'
 const { BackAndroid, Close } = IconDorvelle.icons
 const labels: Partial<Record<GlyphName, TextId>> = { [BackAndroid]: 'common.back', [Close]: 'common.close' }
 
-/** Screen reader label of a button that only shows an icon. */
+/** Returns the screen reader label for an icon button. */
 export function useIconLabel(icon: GlyphName) {
   const { formatMessage } = useLocalize()
   const id = labels[icon]

@@ -7,8 +7,8 @@ import { useCallback, useRef } from 'react'
 const debounceDelay = 300
 
 /**
- * Calls `act` when the result of `read` has changed since the agent last saw the screen, or while they see it. The
- * first result only counts if they have left the screen before, because its data may be older.
+ * Calls `act` when the result of `read` changes while the screen is focused, or if it has changed since the last visit.
+ * On the first visit, the first result doesn't count as a change, because the screen has only just loaded its data.
  */
 export function useChangesSinceLastVisit(read: () => string | number | undefined, act: () => void) {
   const readState = useEffectEvent(read)

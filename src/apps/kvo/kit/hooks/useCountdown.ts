@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react'
 
 function secondsLeft(start: number, wait: number): number {
   const elapsed = Date.now() - start
-  // If the start is in the future, the clock has been corrected since.
+  // If `start` is in the future, the phone's clock has been set back in the meantime. Don't wait any longer then.
   return elapsed < 0 ? 0 : Math.max(Math.ceil((wait - elapsed) / 1000), 0)
 }
 
-/** Returns how many seconds are left of `wait` milliseconds. Time in the background counts. */
+/** Counts down from `wait` ms after `start`, and returns the remaining seconds. Time in the background counts, too. */
 export function useCountdown(start: number, wait: number): number {
   const [, rerender] = useState(0)
   const seconds = secondsLeft(start, wait)

@@ -4,7 +4,7 @@ import { useStore } from '../../stores/StoreProvider'
 
 export function useFaUtils() {
   const store = useStore()
-  /** Reloads the data for the featured agent screens. */
+  /** Reloads the credits and the slots of the open featured agent tab. Does nothing in Thailand. */
   const fetchFaData = () => {
     if (COUNTRY === Countries.Th) return
     const { balanceCredit, featuredAgent } = store

@@ -20,7 +20,7 @@ export const Module = {
 } as const
 export type Module = (typeof Module)[keyof typeof Module]
 
-/** What can be wrong with a valuation. */
+/** Complaints about a valuation that agents can select. */
 export const ValuationFeedbackOption = {
   ValueHigh: 'VALUE_HIGH',
   ValueLow: 'VALUE_LOW',

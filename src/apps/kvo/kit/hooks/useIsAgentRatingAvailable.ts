@@ -2,7 +2,7 @@ import { AgentAccountType } from '../../base/constants/accounts'
 import { isSG } from '../../base/constants/build'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Whether the agent has ratings. Only for observer components. */
+/** Whether the agent can use the ratings feature. Only for observer components. */
 export function useIsAgentRatingAvailable() {
   const { features, profile } = useStore()
   const { isCorporateAccount, webUser } = profile.profileData

@@ -5,10 +5,10 @@ import { NEW_LEAD_EVENT_ID } from '../../base/constants/leads'
 import { useStore } from '../../stores/StoreProvider'
 import { useChangesSinceLastVisit } from './useChangesSinceLastVisit'
 
-/** Calls `act` when leads have arrived or been read, as soon as the screen is focused. */
+/** Calls `act` after leads have arrived or been read. If the screen isn't focused, waits until it is. */
 export function useLeadsChanged(act: () => void) {
   const store = useStore()
-  // Count arrivals, because another message from an unread lead doesn't change the other counts.
+  // Also count the new-lead events, because a new message from an unread lead doesn't change the store's counts.
   const [arrived] = useState(() => observable.box(0))
   useEffect(() => {
     const count = () => runInAction(() => arrived.set(arrived.get() + 1))

@@ -1,7 +1,7 @@
 import { useAlertDialog } from '../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../base/contexts/useLocalize'
 
-/** Returns a function that asks whether to discard changes, and that returns another one to close the dialog. */
+/** Returns a function that asks whether to discard changes. That function returns a callback to close the dialog. */
 export function useLeaveDialog() {
   const dialog = useAlertDialog()
   const { formatMessage } = useLocalize()

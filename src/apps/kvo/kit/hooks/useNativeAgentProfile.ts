@@ -4,7 +4,6 @@ import { useStore } from '../../stores/StoreProvider'
 
 const NATIVE_AGENT_PROFILE_V2_FEATURE_KEY = 'native-profile-v2'
 
-/** Whether the agent's profile is a native screen. */
 export const hasNativeAgentProfile = ({ features, profile }: AppStore): boolean =>
   features.data[NATIVE_AGENT_PROFILE_V2_FEATURE_KEY] === true &&
   profile.profileData.webUser?.accountRule?.accountSubtype !== AgentAccountSubType.Developer

@@ -4,8 +4,9 @@ import { useEffect, useRef } from 'react'
 import { useStore } from '../../stores/StoreProvider'
 
 /**
- * Keeps the agent on the screen until `onLeave` lets them go or the session ends. Browsers ask before they reload the
- * page. If `onLeave` returns a function, it runs once `isBlocked` is false, to close the dialog.
+ * Keeps the agent on the screen while `isBlocked` is true and the agent is signed in. Browsers also ask for
+ * confirmation before they reload the page. `onLeave` can show a dialog, and call `leave` to leave the screen after
+ * all. If it returns a function, that function is called to close the dialog once `isBlocked` is false.
  */
 export function usePreventLeave(isBlocked: boolean, onLeave?: (leave: () => void) => unknown): void {
   const { auth } = useStore()

@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Reloads the agent's profile whenever the screen gets the focus. */
 export function useReloadProfileOnFocus() {
   const { auth, profile } = useStore()
   const agentId = auth.data?.user.agentId

@@ -3,7 +3,7 @@ import { useProfileV2 } from './useProfileV2'
 
 const end = Date.UTC(2026, 3, 16)
 
-/** Whether to point the agent to the newer public profile. Only for observer components. */
+/** Whether to nudge the agent to visit the newer public profile. Only for observer components. */
 export function useSellWithMeNudges(): boolean {
   const store = useStore()
   if (!useProfileV2() || Date.now() >= end) return false

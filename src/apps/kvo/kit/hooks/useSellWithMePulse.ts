@@ -6,7 +6,7 @@ import { PulseAnimation } from '../animations'
 const PAUSE = 500
 const today = () => new Date().toDateString()
 
-/** Plays the pulse once a day. Returns the props for its `Animation`. Only for observer components. */
+/** Plays the pulse animation once a day. Returns the props for its `Animation`. Only for observer components. */
 export function useSellWithMePulse(isEnabled: boolean) {
   const { appState } = useStore()
   const { sellWithMeAnimationLastShownDate: lastShown } = appState

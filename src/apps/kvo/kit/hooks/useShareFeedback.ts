@@ -13,7 +13,7 @@ export function useShareFeedback() {
   const isLoading = useRef(false)
   const readyUrl = useRef<string>(undefined)
 
-  /** Open the share sheet only after the sheet with the pressed button has started to close. */
+  /** Opens the share sheet with a delay, so that the bottom sheet with the pressed button starts to close first. */
   const share = (address: string) =>
     setTimeout(async () => {
       const title = formatMessage({ id: 'agent_rating.share_url.title' })
@@ -21,7 +21,7 @@ export function useShareFeedback() {
         const outcome = await shareAddress({ url: address.replaceAll(' ', '%20'), title })
         if (outcome === 'copied') snackbar.show({ message: formatMessage({ id: 'listings.link_copied' }) })
       } catch {
-        // Browsers only share shortly after a press, so keep the link for the next one.
+        // Browsers only allow sharing right after a press, so keep the link for the next press.
         readyUrl.current = address
         snackbar.show({ message: formatMessage({ id: 'listings.link_ready' }) })
       }

@@ -7,8 +7,8 @@ import { openURL } from '../links/openURL'
 const { Past } = ListingStatusCodes
 
 /**
- * Returns a function that shows the agent's listings with a status, in the app or on a web page. `keepsFilters` only
- * has an effect if the list already shows this status.
+ * Returns a function that opens the list of the agent's listings with the given status, in the app or on a web page.
+ * `keepsFilters` only has an effect if the list already shows this status.
  */
 export function useShowListings() {
   const { listingManagementWebview, listings } = useStore()

@@ -5,7 +5,7 @@ import { useLocalize } from '../../base/contexts/useLocalize'
 import { formatISODateForCurrentLocale } from '../../base/dates/formats'
 import { PaymentErrorCode, paymentErrorText } from '../../stores/credits/faults'
 
-/** Shows why a featured agent slot couldn't be booked. If the slot isn't open yet, the reason is its opening date. */
+/** Returns a function that shows why a featured agent slot couldn't be booked, or when booking opens. */
 export function useSlotBookingError() {
   const { formatMessage, locale } = useLocalize()
   const snackbar = useGlobalSnackbar()

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useIsTabSelected } from './useIsTabSelected'
 
-/** Calls `act` on every navigation while another tab is selected. A screen above the tab doesn't count. */
+/** Calls `act` when the agent switches to another tab, but not when a screen opens above this one. */
 export function useTabLeave(act: () => void) {
   const navigation = useNavigation()
   const isSelected = useIsTabSelected()

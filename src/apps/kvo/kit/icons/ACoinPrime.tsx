@@ -1,7 +1,7 @@
 import type { DrawingProps } from '@vimble/drawing/DrawingProps'
 import { Circle, Path, Svg } from '@vimble/drawing/shapes'
 
-/** Small icon for ad credits. */
+/** Small icon for ad credits, despite the name. */
 export const ACoinPrime = (props: DrawingProps) => (
   <Svg width={11} height={11} {...props}>
     <Circle cx={5.5} cy={5.5} r={5.5} fill="#999" />

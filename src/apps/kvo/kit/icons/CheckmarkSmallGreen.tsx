@@ -1,7 +1,7 @@
 import { Circle, Path } from '@vimble/drawing/shapes'
 import { createIcon } from './createIcon'
 
-/** Shown after something has succeeded. */
+/** White checkmark in a green circle, for success messages. */
 export const CheckmarkSmallGreen = createIcon(
   { width: 72, height: 72 },
   <>

@@ -1,6 +1,6 @@
-// Made from the drawings by `npm run icons`.
+// Generated from SVG files by `npm run icons`.
 
-/** The names that screens use, and the glyphs behind them. */
+/** Glyphs of the icon font, by the names that screens use. */
 export const Icons = {
   AdCredits: 'kvo-ad-credits',
   ArrowDoubleToTop: 'kvo-arrow-double-to-top',

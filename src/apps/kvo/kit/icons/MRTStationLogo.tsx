@@ -1,7 +1,7 @@
 import { Circle, Path, Rect } from '@vimble/drawing/shapes'
 import { createIcon } from './createIcon'
 
-/** Shown above the search by station. */
+/** Illustration of a train, shown with a station's name. */
 export const MRTStationLogo = createIcon(
   { width: 99, height: 55 },
   <>

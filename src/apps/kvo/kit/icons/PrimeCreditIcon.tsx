@@ -1,7 +1,7 @@
 import type { DrawingProps } from '@vimble/drawing/DrawingProps'
 import { Circle, Path, Svg } from '@vimble/drawing/shapes'
 
-/** Icon for prime credits that scales with its size. */
+/** Icon for prime credits, in any size. `PCoinPrime` is the small one with a fixed size. */
 export const PrimeCreditIcon = (props: DrawingProps) => (
   <Svg width={24} height={24} viewBox="0 0 24 24" {...props}>
     <Circle cx={12} cy={12} r={11} fill="#FCB40A" />

@@ -5,13 +5,13 @@ import { memo, type ReactNode } from 'react'
 interface Frame {
   width: number
   height: number
-  /** Default colour of shapes without their own. */
+  /** Default fill of shapes that don't set their own. */
   fill?: string
 }
 
 /**
- * Creates an icon that isn't scaled: a larger box leaves space around it, a smaller one clips it. Some screens position
- * icons that way. Use a `viewBox` or the design system for icons in several sizes.
+ * Creates an icon of fixed scale: a larger box adds space around the drawing, a smaller box clips it. Some screens rely
+ * on that to position icons. For icons in several sizes, use a `viewBox` or the design system.
  */
 export const createIcon = ({ fill = 'none', ...size }: Frame, drawing: ReactNode) =>
   memo((props: DrawingProps) => (

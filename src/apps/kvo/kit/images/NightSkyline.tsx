@@ -6,7 +6,7 @@ const towers =
 const moon = 'M254 84a46 46 0 1 0 92 0a46 46 0 1 0 -92 0z'
 const frame = { viewBox: '0 0 388 300', width: '100%', height: 300, preserveAspectRatio: 'xMidYMax meet' }
 
-/** Moon and skyline behind the street, on screens that are high enough. */
+/** Background with a moon and a skyline. Only rendered on tall screens. */
 export function NightSkyline() {
   if (useWindowDimensions().height < 660) return null
   return (
@@ -18,6 +18,6 @@ export function NightSkyline() {
 }
 
 const styles = StyleSheet.create({
-  // The houses cover the bottom of the skyline.
+  // Extends below the parent, where the houses of `Street` cover the bottom of the skyline.
   layer: { position: 'absolute', left: 0, right: 0, bottom: -72, pointerEvents: 'none' }
 })

@@ -1,6 +1,6 @@
 import { rankMedal } from './rankMedal'
 
-/** Medal for a listing among the first in its district. */
+/** Medal for a listing with a high search rank in its district. */
 export const RankSilver = rankMedal([
   '#BCCCD2',
   '#81A5B0',

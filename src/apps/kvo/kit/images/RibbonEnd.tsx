@@ -3,12 +3,13 @@ import { Defs, G, LinearGradient, Mask, Path, Stop, Svg } from '@vimble/drawing/
 import { useReference } from '@vimble/drawing/useReference'
 
 interface RibbonEndProps extends DrawingProps {
-  /** Path of the ribbon's end, with its notch. */
+  /** SVG path of the ribbon's end, with its notch. */
   outline: string
-  /** Path of the fold next to the band. */
+  /** SVG path of the fold between the ribbon's end and its middle part. */
   fold: string
-  /** Where the gradient starts and ends. */
+  /** X coordinate where the gradient starts. */
   from: number
+  /** X coordinate where the gradient ends. */
   to: number
   maskX: number
 }

@@ -3,7 +3,8 @@ import { useVimble } from '@vimble/packages/kelvaro'
 import { StyleSheet, View } from 'react-native'
 import { Colors } from '../theme'
 
-// Outlines run clockwise and windows counterclockwise, which cuts them out. The tallest house is the one in the logo.
+// Draw outlines clockwise and windows counterclockwise, so that the windows become holes. The tallest house is the one
+// in the logo.
 const houses = [
   'M18 72V36H62V72z',
   'M70 72V50L86 38L102 50V72H91V60H81V72z',
@@ -28,13 +29,14 @@ const path = [...houses, ...openings].join('')
 const doors = 'M172 72V48h20v24zM349 72V60h10v12z'
 
 interface StreetProps {
-  /** Visible part of the street, from its left end. */
+  /** Left edge of the visible part, as an X coordinate of the drawing. */
   from?: number
+  /** Right edge of the visible part, as an X coordinate of the drawing. */
   to?: number
   height?: number
 }
 
-/** Houses with lit doors, in the colour of the surface below, as if they were cut out of it. */
+/** Row of houses with lit doors. The houses have the colour of the surface below, as if cut out of it. */
 export function Street({ from = 0, to = 388, height = 72 }: StreetProps) {
   const frame = { viewBox: `${from} 0 ${to - from} 72`, width: '100%', height, preserveAspectRatio: 'xMidYMax meet' }
   return (

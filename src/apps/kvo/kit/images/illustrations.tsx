@@ -9,7 +9,7 @@ export const ServerError = ({ style, ...rest }: IllustrationProps) => (
   <Image {...rest} source={require('./pictures/serverError.svg')} style={[styles.serverError, style]} />
 )
 
-/** Shown instead of an empty result. */
+/** Illustration for messages about missing data. */
 export const NoData = ({ style, ...rest }: IllustrationProps) => (
   <Image {...rest} source={require('./pictures/noData.svg')} style={[styles.noData, style]} />
 )

@@ -1,4 +1,4 @@
-// How buyers see a listing.
+// Previews of a listing as buyers see it.
 
 export const SGListingRegularDesktop: number = require('./pictures/sgListingRegularDesktop.svg')
 export const promotedListingPreviewDesktop: number = require('./pictures/promotedListingPreviewDesktop.svg')
@@ -9,7 +9,7 @@ export const zephraDesktop: number = require('./pictures/zephraDesktop.svg')
 export const zephraPhone: number = require('./pictures/zephraPhone.svg')
 export const regularPhone: number = require('./pictures/regularPhone.svg')
 
-// Benefits of ad products.
+// Illustrations of the benefits of ad products.
 
 export const bannerFirst: number = require('./pictures/bannerFirst.svg')
 export const bannerPhoto: number = require('./pictures/bannerPhoto.svg')

@@ -1,4 +1,4 @@
-// Maps, and examples of photos that are allowed or not.
+// Images of maps, and examples of allowed and suspended photos.
 
 export const gmaps: number = require('./pictures/gmaps.svg')
 export const mediaCardMap: number = require('./pictures/mediaCardMap.svg')

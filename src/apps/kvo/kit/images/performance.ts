@@ -1,6 +1,6 @@
 import { PerformanceStatusCodes } from '../../base/constants/performance'
 
-/** How a listing performs compared with its neighbours. */
+/** Images that show how a listing performs compared with neighbouring listings, by performance status. */
 export const PERFORMANCE_IMAGE: Record<(typeof PerformanceStatusCodes)[keyof typeof PerformanceStatusCodes], number> = {
   [PerformanceStatusCodes.BelowAverage]: require('./pictures/belowAveragePerformance.svg'),
   [PerformanceStatusCodes.Average]: require('./pictures/averagePerformance.svg'),

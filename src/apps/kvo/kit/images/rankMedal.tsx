@@ -3,7 +3,7 @@ import { Circle, Path, Svg } from '@vimble/drawing/shapes'
 
 type Colours = readonly [string, string, string, string, string, string, string, string]
 
-/** Creates a round medal of rings, each with a lighter half. */
+/** Creates a medal of concentric rings. One half of each ring is lighter than the other. */
 export const rankMedal = ([edge, rim, band, shade, light, groove, face, gleam]: Colours, top = 0) => {
   const centre = { cx: 36, cy: 36 - top }
   const half = (radius: number) => `M36 ${36 - radius - top}a${radius} ${radius} 0 0 1 0 ${2 * radius}z`

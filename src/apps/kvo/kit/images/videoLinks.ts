@@ -1,4 +1,4 @@
-// Where to find the link to a video.
+// Illustrations that show where to copy the link to a video.
 
 export const youtubeShare: number = require('./pictures/youtubeShare.svg')
 export const youtubeCopyLink: number = require('./pictures/youtubeCopyLink.svg')

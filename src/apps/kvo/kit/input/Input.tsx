@@ -20,7 +20,7 @@ export { RightAccessoryType as RIGHT_ACCESSORY_TYPE } from './RightAccessoryType
 export const EMPTY_ERROR = 'INPUT_EMPTY_ERROR'
 
 export interface InputHandle {
-  /** Shows a text without calling `onChangeText`. */
+  /** Sets the displayed text without calling `onChangeText`. */
   setValue(text: string): void
   /** Sets a text as if the agent had typed it. */
   onChangeText(text: string): void
@@ -31,28 +31,28 @@ export interface InputHandle {
 }
 
 /**
- * Also takes the props of `TextInput`. `autoComplete` lets password managers and codes from messages fill the field
- * ("username", "current-password", "one-time-code"). `inputMode` and `enterKeyHint` select the keyboard.
+ * Props of the field, in addition to those of `TextInput`. `autoComplete` enables autofill, for example with
+ * "username", "current-password" or "one-time-code". `inputMode` and `enterKeyHint` select the keyboard.
  */
 export interface InputProps extends Omit<TextInputProps, 'contentInset'> {
   id?: string
   label?: string
   /** Makes the field controlled. Without a value, the field keeps the typed text itself. */
   value?: string
-  /** Message, or `EMPTY_ERROR`. */
+  /** Error message. Pass `EMPTY_ERROR` for the message that the field is required. */
   error?: string
   /** Set to false if the parent shows the message itself. */
   showError?: boolean
   infoText?: string
-  /** Shown before the field. */
+  /** Text shown before the field. */
   leftText?: string
   /** `prefix` and `suffix` are shown around the typed text. */
   prefix?: string
   suffix?: string
-  /** Whether the field looks editable. `editable` decides whether it is. */
+  /** Makes the field look editable. Only `editable` decides whether it really is. */
   isEditable?: boolean
   renderRightAccessory?: (isReadOnly: boolean) => ReactNode
-  /** Changes the text while it is being typed. */
+  /** Formats the text while the agent is typing. */
   formatText?: (text: string) => string
   /** Colour of the label and the border while the field is focused. */
   tintColor?: string
@@ -181,7 +181,7 @@ function InputBase({
                   onBlur?.(event)
                 }}
                 style={[
-                  // The border already shows the focus.
+                  // No focus ring, because the border already shows the focus.
                   noFocusRing,
                   styles.input,
                   rest.multiline && styles.multilineInput,

@@ -11,7 +11,7 @@ export interface InputAccessoryViewProps {
   onRightPress?: (type?: RightAccessoryType) => void
 }
 
-/** Bar with a "Next" or "Done" button above an iPhone's keyboard. Other keyboards have that key. */
+/** Bar with a "Next" or "Done" button above an iPhone's keyboard. Other keyboards have such a key themselves. */
 export function InputAccessoryView({ nativeID, rightType, onRightPress }: InputAccessoryViewProps) {
   const { inputAccessoryView } = useTheme()
   const { formatMessage } = useLocalize()

@@ -14,7 +14,7 @@ interface NumericStepperProps {
   disabled?: boolean
   title?: string
   subTitle?: string
-  /** Displayed text for the value. */
+  /** Text shown instead of the number, such as "3 rooms". */
   description?: string
   rightStyle?: StyleProp<ViewStyle>
 }

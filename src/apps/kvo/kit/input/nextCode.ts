@@ -1,8 +1,9 @@
 export const CODE_LENGTH = 6
 
 /**
- * Returns the code after the field's text has changed. The boxes show no caret, so digits typed anywhere go to the end.
- * A whole code that is pasted or filled in replaces the old one, and typing after a complete code starts a new one.
+ * Returns the new code after the field's text has changed. The boxes show no caret, so typed digits are always
+ * appended. A complete code that is pasted or filled in replaces the old one, and typing after a complete code starts a
+ * new one.
  */
 export function nextCode(code: string, text: string): string {
   const digits = text.replace(/\D/g, '')

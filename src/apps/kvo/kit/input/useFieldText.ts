@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react'
 
 /**
- * Keeps the text of a field: `value`, or the typed text if `value` is undefined. A text set with `override` stays until
- * the agent types or `value` changes.
+ * Keeps the text of a field. Returns `value` or, if that is undefined, the typed text. Call the returned `override` to
+ * replace the text until the agent types or `value` changes.
  */
 export function useFieldText(value: string | undefined, initial = '') {
   const [state, setState] = useState<{ text: string; overriddenValue?: string }>({ text: initial })

@@ -4,7 +4,7 @@ import { PulsingView } from '@vimble/placeholder/PulsingView'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useTheme } from '../theme'
 
-/** Top, height, and fraction of the width. */
+/** Bars of the skeleton: top, height, and fraction of the full width. */
 const bars = [
   [4, 20, 0.6],
   [30, 16, 0.8],
@@ -33,7 +33,7 @@ export function CardContentLoader() {
 }
 
 const styles = StyleSheet.create({
-  // The longest bar is wider than a narrow card.
+  // Clip the bars, because the longest one is wider than a narrow card.
   frame: { height: 104, overflow: 'hidden' },
   circle: { position: 'absolute', left: 4, top: 4, width: 24, height: 24, borderRadius: 12 },
   bar: { position: 'absolute', left: 40, borderRadius: 4 }

@@ -7,7 +7,6 @@ import type { Vimble } from './useStyles'
 const round = { alignItems: 'center', justifyContent: 'center' } as const
 const row = { flexDirection: 'row', alignItems: 'center' } as const
 
-/** Styles of the listing performance screen. */
 export function listingPerformanceStyles(vimble: Vimble) {
   const { color, spacing, borderRadius } = vimble
   const typography = (token: TypographyToken) => {

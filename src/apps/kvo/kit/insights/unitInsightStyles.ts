@@ -2,7 +2,6 @@ import type { Vimble } from './useStyles'
 
 const row = { flexDirection: 'row', alignItems: 'center' } as const
 
-/** Styles of the unit insights screens. */
 export function unitInsightStyles({ color, spacing, typography, borderRadius }: Vimble) {
   const image = { width: '100%', height: 200 } as const
   const secondary = { color: color('text/active/secondary') }

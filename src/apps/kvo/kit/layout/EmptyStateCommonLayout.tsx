@@ -9,12 +9,12 @@ interface EmptyStateCommonLayoutProps {
   id?: string
   title: string
   description?: string
-  /** Without a title, there is no button. */
+  /** Title of the button. Without it, the button is hidden. */
   ctaTitle?: string
   onPress?: () => void
 }
 
-/** Shown in a card without messages. */
+/** Title, description and optional button for a card without content. */
 export function EmptyStateCommonLayout({ id, title, description, ctaTitle, onPress }: EmptyStateCommonLayoutProps) {
   const { emptyState: styles } = useTheme()
   const partId = (name: string) => id && `${id}-${name}`

@@ -9,7 +9,7 @@ interface FieldLayoutProps {
   title?: string
   /** Shown below the title. */
   subTitle?: string
-  /** Shown next to the title. */
+  /** Note next to the title, such as "Required". */
   requiredInfo?: string
   infoText?: string
   rightInfoText?: string

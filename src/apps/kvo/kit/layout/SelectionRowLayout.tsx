@@ -15,7 +15,7 @@ interface SelectionRowLayoutProps extends SelectionItem {
   id?: string
   /** Shown side by side instead of `title` and `description`. */
   items?: readonly SelectionItem[]
-  /** The button needs both `onAddPress` and `addTitle`. */
+  /** Handler of the add button, which only appears if `addTitle` is set, too. */
   onAddPress?: () => void
   addTitle?: string
   isLast?: boolean

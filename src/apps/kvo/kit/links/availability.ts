@@ -11,7 +11,7 @@ export const checkIfAgentRatingAvailable = (features: Pick<Features, 'data'>, pr
 
 export const isRatingAvailable = () => checkIfAgentRatingAvailable(root.features, root.profile)
 
-/** Whether the agent can be featured in the slots of projects and places. */
+/** Whether the agent can book featured agent slots for projects and places. */
 export function checkIfFeaturedAgentAvailable(
   { data }: Pick<Features, 'data'>,
   { profileData }: Pick<Profile, 'profileData'>

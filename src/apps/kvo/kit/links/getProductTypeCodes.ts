@@ -1,6 +1,6 @@
 import { first, type Query } from './parseQuery'
 
-/** Product codes of the My Listings web page, by the filter name in links. */
+/** Product codes for the My Listings web page. The keys are the names of the products in links. */
 const codes: Partial<Record<string, string>> = {
   isBoosted: 'boost_v2',
   isRankedSpotlight: 'ranked_spotlight',

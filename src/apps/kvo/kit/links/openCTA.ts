@@ -15,7 +15,7 @@ import { Platform } from '../theme/Platform'
 import { openScreenByName } from './openURL'
 import { parseQuery, queryOf } from './parseQuery'
 
-/** Parts of URLs, and the screens that open instead of the web page. */
+/** Screens that open instead of a web page, by a part of the page's URL. */
 const screens = [
   ['/dashboard', HOME],
   ['/listing?', LIST],

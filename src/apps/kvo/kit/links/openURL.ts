@@ -3,13 +3,16 @@ import { NavigationService } from '../../base/navigation/NavigationService'
 import type { RouteName, RouteParams } from '../../base/navigation/Routes'
 import root from '../../stores/AppStore'
 
-/** Gets the listing's ID from the parameters of each editor. */
+/** Functions that get the listing's ID from the parameters of each listing editor. */
 const listingIn: Partial<Record<RouteName, (params: { id?: unknown; listing?: { id?: unknown } }) => unknown>> = {
   [EDIT_LISTING]: ({ listing }) => listing?.id,
   [LISTING_CREATION]: ({ id }) => id
 }
 
-/** Opens a screen, or the home screen if this build doesn't have it. Before the sign-in, only web pages open. */
+/**
+ * Despite the name, opens a screen, not a URL. Opens the home screen if the given screen isn't available. Does nothing
+ * before the sign-in, except for the `WEB` screen.
+ */
 export const openURL = <N extends RouteName>(screen: N, ...[params]: RouteParams<N>): void =>
   openScreenByName(screen, params)
 

@@ -1,6 +1,6 @@
 export type Query = Record<string, string | string[]>
 
-/** Returns the text unchanged if it can't be decoded. */
+/** Decodes a part of a URL. Returns the text unchanged if it can't be decoded. */
 export function decode(text: string): string {
   try {
     return decodeURIComponent(text)
@@ -12,7 +12,7 @@ export function decode(text: string): string {
 /** Returns everything after the first "?" of a link. */
 export const queryOf = (link: string): string => link.split('?').slice(1).join('?')
 
-/** Parameters that repeat, or whose names end in "[]", become lists. */
+/** Parses a query. Parameters that repeat, or whose names end in "[]", become lists. */
 export function parseQuery(text: string): Query {
   const query = new Map<string, string | string[]>()
   for (const item of text.replace(/^\?/, '').split('&')) {

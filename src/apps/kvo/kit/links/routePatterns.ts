@@ -1,6 +1,6 @@
-/** Names of the screens in links. */
+/** Names of the screens in deep links. */
 export const DeeplinkScreens = {
-  // Route links
+  // Short links, such as "/listing?status_code=ACT"
   Listings: 'listing',
   EditListing: 'editlisting',
   CreateListing: 'createlisting',
@@ -8,7 +8,7 @@ export const DeeplinkScreens = {
   EmailApp: 'mailapp',
   NotificationSettings: 'open-notifications-settings',
 
-  // Links to the marketplace sites
+  // Links to pages of the marketplace sites, which the app opens as screens
   LeadsManagement: 'lead-management',
   AgentFeedbackAppealedReviews: 'appealed-reviews',
   AgentFeedbackAllReviews: 'all-reviews',
@@ -52,7 +52,7 @@ const patterns = [
   return new RegExp(`^${source}$`, 's')
 })
 
-/** Returns what the first matching pattern captures. */
+/** Returns the named groups of the first pattern that matches the link. */
 export function urlPattern(link: string): RouteMatch | undefined {
   for (const pattern of patterns) {
     const match = pattern.exec(link)

@@ -13,7 +13,6 @@ interface ListItemProps<Item> {
   getItemDisplayName?: (item: Item) => string
   onPress?: (item: Item) => void
   id?: string
-  /** Shows a line below the row. */
   divider?: boolean
 }
 
@@ -74,6 +73,6 @@ const styles = StyleSheet.create({
   strip: { flexDirection: 'row', alignSelf: 'stretch', width: 35, marginRight: 8, borderRadius: 8, overflow: 'hidden' },
   band: { flex: 1 },
   text: { flex: 1 },
-  // The row itself is large enough to press.
+  // Cancel the checkbox's own touch area, because the agent can press the whole row.
   box: { margin: -10, alignSelf: 'center' }
 })

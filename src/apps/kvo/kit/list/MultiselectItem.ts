@@ -5,7 +5,7 @@ export interface MultiselectItem {
   colors?: readonly string[]
 }
 
-/** Code of the "select all" row. Every selection that isn't empty contains it, too. */
+/** Code of the "select all" row. Also part of partial selections, so it doesn't mean that everything is selected. */
 export const DEFAULT_SELECT_ALL_CODE = '-1'
 
 export const keyExtractor = ({ code, description }: MultiselectItem): string => `${code}-${description}`

@@ -8,11 +8,11 @@ import { DEFAULT_SELECT_ALL_CODE, keyExtractor, type MultiselectItem } from './M
 export interface MultiselectListProps {
   data: readonly MultiselectItem[]
   selectedCodes: readonly string[]
-  /** Replaces the check against `selectedCodes`. */
+  /** Returns whether an item is selected. Defaults to looking it up in `selectedCodes`. */
   getIsItemSelected?: (item: MultiselectItem) => boolean
   getItemDisplayName?: (item: MultiselectItem) => string
   onItemPress?: (item: MultiselectItem) => void
-  /** View ID of the rows. */
+  /** Test ID of each row. */
   id?: string
   /** Shows a dash in the "select all" row. */
   isPartiallySelected?: boolean
@@ -56,7 +56,7 @@ export const MultiselectList = observer(
           />
         )}
         keyboardShouldPersistTaps="handled"
-        // Otherwise, the list would stay at the found row after a search, far below the first one.
+        // Don't keep the position: after a search, the list would stay at the found row, far below the first row.
         maintainVisibleContentPosition={{ disabled: true }}
         bounces={false}
         showsVerticalScrollIndicator={false}

@@ -8,13 +8,13 @@ export interface MultiselectOptions<Service, State> {
 }
 
 /**
- * Data, search and selection of a long list. Subclasses load the data, with the two dependencies that this class stores
- * for them.
+ * Data, search and selection of a long list. Subclasses load the data, and can use `referenceDataService` and
+ * `appState` for that.
  */
 export class MultiselectViewModelBase<Service = unknown, State = unknown> {
   _originalData: readonly MultiselectItem[] = []
   _displayedData: readonly MultiselectItem[] = []
-  /** In the order of selection. If any item is selected, the code of the "select all" row is included. */
+  /** Codes in the order of selection. If any item is selected, the code of the "select all" row is included. */
   _selectedCodes: IObservableArray<string> = observable.array()
   _searchText = ''
   _selectAllItem: MultiselectItem
@@ -103,12 +103,12 @@ export class MultiselectViewModelBase<Service = unknown, State = unknown> {
       : this._originalData
   }
 
-  /** Removes the selected place from the search. */
+  /** Despite its name, only removes the selected place from the search criteria. */
   resetAllFilter(criteria?: { setAutoSuggestionItem(): void } | null) {
     criteria?.setAutoSuggestionItem()
   }
 
-  /** For a screen that closes. The data stays until the next screen has loaded its own. */
+  /** Clears the search and the selection when a screen closes. The next screen loads its own data. */
   reset() {
     this._displayedData = this._originalData
     this._selectedCodes.clear()

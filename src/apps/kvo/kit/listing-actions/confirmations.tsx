@@ -11,9 +11,9 @@ import { Text } from '../text/Text'
 import { useTheme } from '../theme'
 
 interface Confirmation {
-  /** Price of the action. */
+  /** Price of the action, in credits. */
   credits: number
-  /** Names the listing on screens that show several. */
+  /** Title of the listing, for screens that show several listings. */
   listingTitle?: string
   onConfirm: () => void
 }
@@ -28,7 +28,7 @@ function useConfirmation() {
   const dialog = useAlertDialog()
   const { auth, balanceCredit } = useStore()
   const navigation = useContext(NavigationContext)
-  /** Loads the balance, but waits no longer than a second. Resolves to false if the agent has left in the meantime. */
+  /** Loads the balance, but waits at most a second. Resolves to false if the agent has since left the screen. */
   const loadBalance = async () => {
     const { signInCount } = auth
     await bestEffort(balanceCredit.getAvailableCredit(), 1000)
@@ -97,7 +97,7 @@ const paidRepostTexts = {
 
 interface RepostConfirmation extends Confirmation {
   onCancel?: () => void
-  /** Shown before the price. */
+  /** Content shown before the price. */
   extraData?: ReactNode
 }
 

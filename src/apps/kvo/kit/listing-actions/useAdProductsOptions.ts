@@ -10,9 +10,9 @@ import { useSuccessRepostSnackbar } from './useSuccessRepostSnackbar'
 
 interface Repost {
   listing: Pick<Listing, 'id' | 'statusCode' | 'charges' | 'localizedTitle' | 'titles'>
-  /** Price in credits that the agent has seen. */
+  /** The price that the agent was shown, in credits. */
   charge: number
-  /** Where the agent started the repost. See `originOf`. */
+  /** Where in the app the agent started the repost. See `originOf`. */
   origin: string
 }
 
@@ -23,7 +23,7 @@ export function useAdProductsOptions() {
   const showSnackbar = useShowSnackbar()
   const success = useSuccessRepostSnackbar()
 
-  // The payment itself reloads the credits and the listing.
+  // Don't reload the credits and the listing here, because `repostListing` does so itself.
   const repost = ({ listing, charge, origin }: Repost, isRemovedFromList = false, onReposted: () => void = NOOP) =>
     adProducts.repostListing(
       { listingId: listing.id, charge, origin },

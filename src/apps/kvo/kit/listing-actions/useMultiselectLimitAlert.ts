@@ -2,7 +2,7 @@ import { useAlertDialog } from '../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Says that no more listings can be selected. */
+/** Returns a dialog that tells the agent that no more listings can be selected. */
 export function useMultiselectLimitAlert() {
   const { listings } = useStore()
   const { formatMessage } = useLocalize()

@@ -6,11 +6,11 @@ import { Text } from '../text/Text'
 import { Colors } from '../theme/Colors'
 import { Platform } from '../theme/Platform'
 
-// The snackbar is dark in every theme.
+// White text in every theme, because the snackbar is always dark.
 const style = { color: Colors.white }
 const boldActions = { pattern: validations.regexListingActions, style: { fontFamily: Platform.button.fontFamily } }
 
-/** Confirms a repost. In Thailand, free reposts only extend the listing. */
+/** Tells the agent that a listing has been reposted or, after a free repost in Thailand, extended. */
 export function useSuccessRepostSnackbar() {
   const snackbar = useGlobalSnackbar()
   const { formatMessage } = useLocalize()

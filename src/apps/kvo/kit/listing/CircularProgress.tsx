@@ -11,7 +11,7 @@ import { Platform } from '../theme/Platform'
 
 interface CircularProgressProps {
   id?: string
-  /** From 0 to 1. */
+  /** Progress, from 0 to 1. */
   progress?: number
   progressBgColor?: string
   /** Colour at the lower end of the ring. */

@@ -1,5 +1,5 @@
 import { Touchable } from '../press/Touchable'
 import type { DelayedTouchableProps } from './DelayedTouchableProps'
 
-/** Browsers distinguish clicks from drags themselves. */
+/** Ignores `waitFor`, because browsers distinguish clicks from drags themselves. */
 export const DelayedTouchable = ({ waitFor, ...rest }: DelayedTouchableProps) => <Touchable {...rest} />

@@ -22,7 +22,7 @@ const isKnown = (status: string | null | undefined): status is Status =>
   !!status && Object.hasOwn(DESCTIPTION_MESSAGE_ID, status)
 
 interface ListPerformanceProps extends Pick<SectionRowProps, 'id' | 'onPress' | 'rightArrow'> {
-  /** How the listing's views compare with those of neighbouring listings. */
+  /** Performance data that compares the listing's views with those of neighbouring listings. */
   fact?: { views?: { status?: string | null } | null } | null
   /** Explains why there are no figures. */
   message?: string
@@ -30,7 +30,7 @@ interface ListPerformanceProps extends Pick<SectionRowProps, 'id' | 'onPress' | 
   isActive?: boolean
 }
 
-/** Shows how a listing performs, or why that isn't known. */
+/** Shows how a listing performs, or why its performance is unknown. */
 export function ListPerformance({ id, fact, message, showPerf, isActive, rightArrow, onPress }: ListPerformanceProps) {
   const { sectionRow: styles } = useTheme()
   const { formatMessage } = useLocalize()

@@ -21,7 +21,7 @@ interface VideoItem {
 interface ListingVideoProps<Item> {
   id?: string
   data: Item
-  /** Gesture that drags the tile. */
+  /** Drag gesture of the tile. The delete button only reacts to a press once this gesture has failed. */
   waitFor?: DelayedTouchableProps['waitFor']
   onDeletePress?: (item: Item) => void
 }

@@ -6,7 +6,7 @@ import { useTheme } from '../theme'
 
 interface QualityBadgeProps {
   id?: string
-  /** In percent. */
+  /** Quality score, in percent. */
   quality?: number
   containerStyle?: StyleProp<ViewStyle>
 }

@@ -7,7 +7,7 @@ import { useTheme } from '../theme'
 
 interface QualityScoreProps<Score> {
   id?: string
-  /** What the suggestion is about. Passed to `action`. */
+  /** Despite the name, not a score but what the agent should improve, such as the photos. Passed to `action`. */
   idealQualityScore?: Score
   action?: (idealQualityScore: Score | undefined) => void
   detail?: string
@@ -47,5 +47,5 @@ function QualityScoreBase<Score>({
   )
 }
 
-/** Suggests how to improve a listing, and shows by how much. */
+/** Suggests an improvement to a listing, and shows how much it would raise the quality score. */
 export const QualityScore = memo(QualityScoreBase) as typeof QualityScoreBase

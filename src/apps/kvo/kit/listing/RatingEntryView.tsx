@@ -15,7 +15,7 @@ interface RatingEntryViewProps {
   entrySource: string
 }
 
-/** The agent's average rating, which opens the reviews. If the request fails, only the star is shown. */
+/** Shows the agent's average rating. Pressing it opens the reviews. If the request fails, only the star is shown. */
 export const RatingEntryView = observer(({ entrySource }: RatingEntryViewProps) => {
   const { ratingEntry } = useTheme()
   const { formatMessage } = useLocalize()

@@ -1,7 +1,7 @@
 import type { MoveTexts } from '@vimble/drag/movesContext'
 import { useLocalize } from '../../base/contexts/useLocalize'
 
-/** Texts for moving the items of a media grid. */
+/** Returns the labels for moving items in a grid of photos, floor plans, videos or virtual tours. */
 export function useMoveTexts(kind: 'photo' | 'floor_plan' | 'video' | 'virtual_tour'): MoveTexts {
   const { formatMessage } = useLocalize()
   return {

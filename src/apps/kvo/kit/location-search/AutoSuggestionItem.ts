@@ -6,7 +6,7 @@ export interface SuggestedLocation {
   displayType?: string
 }
 
-/** Place selected in a search. Unknown properties are undefined. */
+/** Place selected in a search. Properties that the search didn't return are undefined. */
 export class AutoSuggestionItem implements SuggestedLocation {
   objectId?: string
   displayText?: string

@@ -5,7 +5,6 @@ import { Touchable } from '../press/Touchable'
 import { CustomHighlightedText } from '../text/CustomHighlightedText'
 
 interface CommonAutoCompleteSearchLocationProps {
-  /** Text typed by the agent. */
   searchText: string
   item: { displayText: string; displayType: string; displayDescription?: string }
   onPress: () => void

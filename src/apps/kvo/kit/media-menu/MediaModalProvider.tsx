@@ -9,7 +9,7 @@ import { Touchable } from '../press/Touchable'
 import { Text } from '../text/Text'
 import { useTheme } from '../theme'
 
-/** Provides a menu at the bottom of the screen, such as the ways to add a photo. */
+/** Provides a menu in a bottom sheet, for example with the ways to add a photo. */
 export function MediaModalProvider({ children }: { children: ReactNode }) {
   const { bottomSheet, mediaMenu: styles } = useTheme()
   const { bottom } = useSafeAreaInsets()

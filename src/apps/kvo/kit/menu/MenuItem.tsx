@@ -12,9 +12,9 @@ import { Colors } from '../theme/Colors'
 export interface MenuItemProps extends Omit<TouchableProps, 'style' | 'onPress' | 'children'> {
   title?: string
   onPress?: () => void
-  /** Set by the menu. Runs the action unless another one has just run. */
+  /** Set by the menu. Runs an action, unless another action has just run. */
   onPressThrottled: (action?: () => void) => void
-  /** Set by the menu. */
+  /** Set by the menu. Closes it. */
   closeMenu?: () => void
   icon?: Glyph
   /** Dot or tag after the title. */

@@ -8,7 +8,7 @@ import type { MenuContent, MenuEntry } from './MenuContent'
 import { MenuItem } from './MenuItem'
 import { placeMenu } from './placeMenu'
 
-/** Matches the height of the theme's rows and the padding around them. */
+/** Returns the height of a menu, based on the theme's row height and padding. */
 const heightOf = (items: MenuEntry[]) => items.length * 48 + 16
 
 interface OpenMenuProps {

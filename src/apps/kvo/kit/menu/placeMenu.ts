@@ -3,12 +3,12 @@ import type { Area, Box } from '../overlay/Overlay'
 
 const maxHeight = 450
 const margin = 16
-/** Keeps the menu away from the status bar and the header's buttons. */
+/** Minimum distance from the top, so that the menu doesn't cover the status bar and the header's buttons. */
 const topMargin = 60
 
 /**
- * Places the menu below its target, or above if there is more room. If both are too small, the menu goes next to the
- * target, so that no entry is hidden. Without a target, it is in the middle.
+ * Places the menu below its target or, if it doesn't fit there, above it. If both places are too small, the menu goes
+ * beside the target. Without a target, the menu is centred.
  */
 export function placeMenu(area: Area, target?: Box, height = maxHeight): ViewStyle {
   const maxWidth = area.width - 2 * margin

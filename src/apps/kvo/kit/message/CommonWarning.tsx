@@ -7,7 +7,7 @@ import { useTheme } from '../theme'
 interface CommonWarningProps {
   title?: string
   message?: string
-  /** Shown after the message. */
+  /** Text of the link after the message. */
   ctaTitle?: string
   handleCTA?: () => void
 }

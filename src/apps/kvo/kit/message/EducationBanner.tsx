@@ -12,7 +12,7 @@ import { useLocalize } from '../../base/contexts/useLocalize'
 interface EducationBannerProps extends ViewProps {
   title: string
   body: string
-  /** Without a text, there is no action. */
+  /** Label of the action. Without it, the banner has no action. */
   actionText?: string
   actionType?: 'link' | 'button'
   onActionPress?: () => void
@@ -29,7 +29,7 @@ const column = themedStyle(({ spacing }: Vimble): ViewStyle => ({ flex: 1, gap: 
 
 const SLOP = 24
 
-/** Banner that explains something new until the agent closes it. */
+/** Banner that explains a feature until the agent closes it. */
 export function EducationBanner({
   title,
   body,
@@ -91,7 +91,7 @@ export function EducationBanner({
 }
 
 const styles = StyleSheet.create({
-  // Touches next to the close icon count, too.
+  // Don't clip the touch area of the close icon, which is larger than the icon.
   banner: { overflow: 'visible' },
   title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   words: { flexShrink: 1 },

@@ -10,7 +10,7 @@ export interface EmptyStateProps extends Omit<ViewProps, 'children'> {
   body?: ReactNode
 }
 
-/** Shown where there is nothing else to show. */
+/** Image, title and text for a screen or list without content. */
 export function EmptyState({ imageSource, title, body, style, ...rest }: EmptyStateProps) {
   const { spacing } = useVimble()
   return (

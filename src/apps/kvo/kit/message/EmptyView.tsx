@@ -6,7 +6,7 @@ import { EmptyState, type EmptyStateProps } from './EmptyState'
 
 interface EmptyViewProps extends Pick<EmptyStateProps, 'title' | 'body' | 'imageSource'> {
   id?: string
-  /** The button needs both `buttonText` and `onButtonPress`. */
+  /** Label of the button, which only appears if `onButtonPress` is set, too. */
   buttonText?: string
   onButtonPress?: () => void
   buttonStyle?: StyleProp<ViewStyle>

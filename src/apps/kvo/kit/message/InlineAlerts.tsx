@@ -8,7 +8,7 @@ interface InlineAlertsProps {
   id: string
   icon: GlyphName
   detail: string
-  /** Second text below the first. `parsedTextProps` apply to it. */
+  /** Additional text below `detail`, formatted with `parsedTextProps`. */
   sub?: string
   parsedTextProps?: Partial<ParsedTextProps>
   containerStyles?: StyleProp<ViewStyle>
@@ -18,7 +18,7 @@ interface InlineAlertsProps {
   textSubStyles?: StyleProp<TextStyle>
 }
 
-/** Message between other parts of a screen. */
+/** Message within the content of a screen. */
 export function InlineAlerts({
   id,
   icon,

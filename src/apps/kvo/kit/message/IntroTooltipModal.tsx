@@ -12,7 +12,7 @@ interface IntroTooltipModalProps {
   isVisible: boolean
   title?: string
   description?: string
-  /** Without a title, there is no button. */
+  /** Title of the button. Without it, the button is hidden. */
   actionTitle?: string
   handleActionPress?: () => void
   /** Called for the close icon, the back button, and presses outside the tooltip. Hide the tooltip here. */
@@ -23,7 +23,7 @@ interface IntroTooltipModalProps {
   buttonStyle?: StyleProp<ViewStyle>
 }
 
-/** Introduction that blocks the rest of the screen. */
+/** Tooltip that introduces a feature and blocks the rest of the screen. */
 export function IntroTooltipModal({
   isVisible,
   title,

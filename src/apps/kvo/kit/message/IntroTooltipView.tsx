@@ -19,7 +19,7 @@ interface IntroTooltipViewProps {
   arrowDirection?: ArrowDirection
 }
 
-/** Introduces a feature. Hidden while a script controls the app. */
+/** Tooltip that introduces a feature. Hidden during automated UI tests. */
 export const IntroTooltipView = observer(
   ({ actionTitle, handleActionPress, handleClosePress, containerStyle, ...rest }: IntroTooltipViewProps) => {
     const { list } = useTheme()

@@ -18,7 +18,7 @@ interface MessageBoxProps {
   titleStyles?: StyleProp<TextStyle>
   description?: string | (() => ReactNode)
   descStyles?: StyleProp<TextStyle>
-  /** Without a text, there is no button. */
+  /** Label of the button. Without it, the button is hidden. */
   actionText?: string
   actionStyle?: StyleProp<ViewStyle>
   onPress?: () => void
@@ -27,7 +27,7 @@ interface MessageBoxProps {
   rightIconAction?: () => void
   /** Screen reader label of the icon. Defaults to "Close". */
   rightIconLabel?: string
-  /** Renders more content at the end. */
+  /** Renders additional content at the end of the message. */
   component?: () => ReactNode
 }
 

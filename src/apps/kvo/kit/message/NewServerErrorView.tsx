@@ -30,7 +30,7 @@ export function NewServerErrorView({
   const { formatMessage } = useLocalize()
   const navigation = useContext(NavigationContext)
 
-  // Leave the press to a screen above this one, or let it close the app from the first screen.
+  // Don't handle back presses if another screen covers this one, or on the first screen, where they close the app.
   useBackHandler(() => {
     const canGoBack = navigation?.isFocused() && navigation.canGoBack()
     if (canGoBack) navigation?.goBack()

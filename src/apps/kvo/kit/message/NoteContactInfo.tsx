@@ -39,7 +39,7 @@ export function InteractiveText({ children }: { children: string }) {
   )
 }
 
-/** Says who can correct the postal code of a listing. */
+/** Tells the agent whom to contact to have a listing's postal code corrected. */
 export function NoteContactInfo({ id }: { id?: string }) {
   const { noteContactInfo: styles } = useTheme()
   const { formatMessage } = useLocalize()

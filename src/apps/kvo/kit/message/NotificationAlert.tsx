@@ -28,17 +28,16 @@ interface NotificationAlertProps {
   containerStyle?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>
   onClosePress?: () => void
   onLayout?: (event: LayoutChangeEvent) => void
-  /** Without a title, there is no button. */
+  /** Title of the button. Without it, the button is hidden. */
   buttonTitle?: string
   onPress?: () => void
   arrowDirection?: ArrowDirection
   /** Positions the arrow that points down. */
   arrowPosition?: StyleProp<TextStyle>
-  /** Positions the arrow that points up. */
   upArrowStyle?: StyleProp<ViewStyle>
 }
 
-/** Card with an arrow that introduces something on the screen. */
+/** Card that introduces a feature, with an arrow that points at it. */
 export function NotificationAlert({
   title,
   description,

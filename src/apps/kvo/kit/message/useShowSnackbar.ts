@@ -2,7 +2,7 @@ import type { SnackbarDuration } from '../../base/constants/common'
 import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../base/contexts/useLocalize'
 
-/** Returns a function that shows a snackbar. Without a message, it says that something went wrong. */
+/** Returns a function that shows a snackbar. The default message says that something went wrong. */
 export function useShowSnackbar() {
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()

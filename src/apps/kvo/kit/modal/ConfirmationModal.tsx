@@ -8,7 +8,7 @@ import { BottomModalView } from '../bottom-sheet/BottomModalView'
 interface ConfirmationModalProps extends ComponentProps<typeof BottomShelf> {
   isVisible: boolean
   title: string
-  /** Called whichever way the sheet closes. Set `isVisible` to false here. */
+  /** Called when the sheet closes for any reason. Set `isVisible` to false here. */
   onClosePress: () => void
   onBackButtonPress?: () => void
   children?: ReactNode

@@ -6,7 +6,6 @@ import { StyleSheet, type TextStyle } from 'react-native'
 import { BottomModalView } from '../bottom-sheet/BottomModalView'
 
 export interface InfoModalContent {
-  /** Title of the sheet. */
   cardTitle?: string
   /** Bundled image, URL or component. */
   image?: number | string | { uri: string } | ComponentType
@@ -20,7 +19,7 @@ interface InfoModalProps extends InfoModalContent {
   hideBottomModal: () => void
 }
 
-/** Bottom sheet that explains something on a screen. */
+/** Bottom sheet with an explanation and an optional image. */
 export function InfoModal({
   cardTitle = '',
   image: Picture,

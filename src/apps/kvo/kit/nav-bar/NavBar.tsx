@@ -15,7 +15,7 @@ type Content =
   | ({ type?: 'title' } & TitleContentProps)
 
 export type NavBarProps = Content & {
-  /** Also the colour of the phone's status bar. */
+  /** Background of the bar and of the phone's status bar. */
   backgroundColor?: ColorToken
   statusBarStyle?: StatusBarStyle
   borderBottomWidth?: number
@@ -36,7 +36,6 @@ function NavBarContent(content: Content) {
   }
 }
 
-/** Bar at the top of a screen. */
 export function NavBar({
   backgroundColor = 'fill/neutral/secondary',
   statusBarStyle = 'dark-content',

@@ -14,7 +14,7 @@ export interface TitleImageContentProps {
   titleTypography?: TypographyToken
   textColor?: ColorToken
   body?: string
-  /** Shown after the body. */
+  /** Label of the link after the body. */
   link?: string
   onLinkPress?: () => void
   leftIcon?: Glyph

@@ -14,14 +14,14 @@ export interface LoadingScreenProps {
   children?: ReactNode
 }
 
-/** Shown while a screen's script loads. Has a title and a back button, unless the navigator's header has them. */
+/** Shown while a screen's code loads. Has a title and a back button, unless the navigator's header has them. */
 export function LoadingScreen({ title, isTab = false, children }: LoadingScreenProps) {
   const { formatMessage } = useLocalize()
   const { headerTitle = '' } = (useRoute().params ?? {}) as { headerTitle?: string }
   const name = title ? formatMessage({ id: title }) : headerTitle
   const canGoBack = useNavigation().canGoBack() && !isTab
   const hasHeader = useContext(HeaderShownContext)
-  // Without a background, the page below would show through in sheets.
+  // Set a background, because a sheet that is still loading would be transparent otherwise.
   const { background } = useTheme().colors
   return (
     <View style={[styles.screen, { backgroundColor: background }]}>

@@ -17,7 +17,7 @@ import { useTheme } from '../theme'
 import type { Theme } from '../theme/createTheme'
 import type { LoadingScreenProps } from './LoadingScreen'
 
-/** What a screen's options can depend on. */
+/** Arguments of the functions that create a screen's options. */
 export interface ScreenContext {
   // biome-ignore lint/suspicious/noExplicitAny: each screen has its own parameters
   route: RouteProp<Record<string, any>>
@@ -30,15 +30,15 @@ interface ScreenEntry {
   // biome-ignore lint/suspicious/noExplicitAny: screens take the navigator's props
   component: ComponentType<any>
   options?: (context: ScreenContext) => NativeStackNavigationOptions
-  /** Title while the screen's script loads, for a screen without the navigator's header. */
+  /** Title shown while the screen's code loads. Only for screens without the navigator's header. */
   title?: TextId | ((params: Readonly<Record<string, unknown>>) => TextId)
-  /** Opening the screen again goes back to the existing one, as the agent left it. */
+  /** Allows only one instance of the screen. Opening the screen again returns to that instance, in its last state. */
   isSingle?: boolean
 }
 
 export type Screens = { [N in RouteName]?: ScreenEntry }
 
-/** Shown while a screen's script loads. The signed-in part of the app replaces it with a better one. */
+/** Shown while a screen's code loads. Signed-in agents see `LoadingScreen` instead, which has a title. */
 export const screenPlaceholders: { Loading: ComponentType<LoadingScreenProps> } = {
   Loading: ({ children }) => children ?? <ResultLoadingIndicator />
 }
@@ -49,7 +49,10 @@ interface ScreenStackProps {
   initialParams?: object
 }
 
-/** Creates a stack from a table of screens, which can grow. Screens have no header unless their options add one. */
+/**
+ * Creates a stack navigator from a table of screens. Pass a function if features add screens to the table later.
+ * Screens have no header unless their options add one.
+ */
 export function createScreenStack(screens: Screens | (() => Screens)) {
   const Stack = createNativeStackNavigator()
   const table = () => (typeof screens === 'function' ? screens() : screens)

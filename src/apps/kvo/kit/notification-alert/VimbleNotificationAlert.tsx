@@ -14,7 +14,7 @@ interface VimbleNotificationAlertProps {
   numberOfLinesCaption?: number
   /** Without a handler, there is no close button. */
   onClose?: () => void
-  /** Positions the alert, and removes its default margin. */
+  /** Style that positions the alert. If set, the alert has no default margin. */
   style?: StyleProp<ViewStyle>
 }
 

@@ -8,7 +8,7 @@ export interface Confetti {
   play(): void
 }
 
-/** Confetti over the parent that celebrates a success. Touches pass through. */
+/** Celebrates a success with confetti above the parent. Touches pass through. */
 export function ConfettiOverlay({ ref }: { ref?: Ref<Confetti> }) {
   const { width } = useWindowDimensions()
   const [burst, setBurst] = useState(0)

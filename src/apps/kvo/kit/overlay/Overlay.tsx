@@ -22,14 +22,14 @@ interface OverlayProps {
   target?: View | null
   /** Called for presses outside the children and for the back button. */
   onDismiss: () => void
-  /** `target` is undefined if the overlay has none. */
+  /** Renders the content of the overlay. Gets the overlay's size and, if there is a target, the target's position. */
   children: (area: Area, target?: Box) => ReactNode
 }
 
 const measure = (view: View) =>
   new Promise<Box>(resolve => view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height })))
 
-/** Covers the app, and passes the target's position on it to the children. */
+/** Covers the app, and passes its own size and the position of the target to the children. */
 export function Overlay({ target, onDismiss, children }: OverlayProps) {
   const container = useRef<View>(null)
   const window = useWindowDimensions()
@@ -59,7 +59,7 @@ export function Overlay({ target, onDismiss, children }: OverlayProps) {
   return (
     <View
       ref={container}
-      // iOS removes views without visible styles, and with them the screen reader's escape gesture.
+      // Keep this view: iOS removes views without visible styles, and with them the screen reader's escape gesture.
       collapsable={false}
       onAccessibilityEscape={onDismiss}
       {...webProps({ tabIndex: -1 })}

@@ -6,7 +6,7 @@ import { useTheme } from '../theme'
 import { TabBar, type TabBarOptions } from './TabBar'
 
 interface ScrollableTabsProps<T extends Route> extends TabBarOptions<T> {
-  /** Controlled: change it in `onIndexChanged`. */
+  /** Index of the open page. Update it in `onIndexChanged`. */
   index?: number
   onIndexChanged: (index: number) => void
   routes: T[]
@@ -32,7 +32,7 @@ export function ScrollableTabs<T extends Route>({
       style={scrollableTabs.tabViewContainer}
       renderTabBar={strip => <TabBar {...strip} {...options} />}
       renderScene={({ route }) => (
-        // Keep the keyboard out of the pages next to the open one.
+        // Make hidden pages inert, so that the keyboard focus can't reach them.
         <View style={styles.page} {...webProps({ inert: routes[index] !== route })}>
           {renderScene({ route })}
         </View>

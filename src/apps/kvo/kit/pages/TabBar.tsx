@@ -46,7 +46,7 @@ export interface TabBarOptions<T extends Route> {
 interface TabPress<T> {
   route: T
   defaultPrevented: boolean
-  /** Keeps the current page open. */
+  /** Keeps the press from opening the tab's page. */
   preventDefault: () => void
 }
 

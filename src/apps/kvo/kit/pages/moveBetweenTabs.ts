@@ -1,6 +1,6 @@
 const steps: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1 }
 
-/** Lets the arrow keys move between tabs in browsers, and the space bar press one. */
+/** Lets agents move between tabs with the arrow keys in browsers, and press a tab with the space bar. */
 export function moveBetweenTabs(event: Omit<KeyboardEvent, 'currentTarget'> & { currentTarget: HTMLElement }) {
   const tab = event.target as HTMLElement
   const tabs = [...event.currentTarget.querySelectorAll<HTMLElement>('[role=tab]')]

@@ -1,4 +1,4 @@
-/** How much of the row has to be hidden at one end for an arrow to appear there. */
+/** Minimum overflow at one end of the row for an arrow to appear there. */
 export const OFFSET_X_BEFORE_ARROW_APPEARS = 50
 /** How far a press on an arrow scrolls. */
 export const ARROW_SCROLL_DISTANCE = 150

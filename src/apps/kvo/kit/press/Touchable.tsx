@@ -21,9 +21,9 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
   activeOpacity?: number
   /** Background while pressed, instead of dimming. */
   underlayColor?: string
-  /** Ignores presses that follow another one too quickly. */
+  /** Ignores a press that comes too soon after the previous one. */
   withThrottle?: boolean
-  /** On Android, shows a ripple instead of dimming. Ripples have square corners, so don't use this with round ones. */
+  /** On Android, shows a ripple instead of dimming. Not for round elements, because the ripple has square corners. */
   shouldCutRipple?: boolean
   children?: ReactNode
   ref?: Ref<View>
@@ -31,7 +31,7 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 
 export const ripple = { color: Colors.shadowColor, foreground: true }
 
-/** Handles presses in the kit's controls and in screens. */
+/** Pressable element that the kit and the screens use instead of React Native's own. */
 export function Touchable({
   id,
   onPress,

@@ -32,7 +32,7 @@ interface LegendEntry {
 interface ChartBarProps {
   data: readonly ChartPoint[]
   isEmpty?: boolean
-  /** Value of the line across the bars. */
+  /** Value at which the threshold line is drawn. */
   thresholdValue: number
   legendChart: readonly LegendEntry[]
   notDataText?: string
@@ -53,7 +53,7 @@ function ChartBarBase(props: ChartBarProps) {
     const formatter = (label: string) => crossAxisTickFormateValue(Number(label))
     return {
       data: data.map(point => ({ ...point, label: String(point.dateTime) })),
-      // At most seven days have a label, fewer on a narrow screen.
+      // Label at most seven days, or fewer on a narrow screen.
       xAxis: {
         axisLabel: {
           formatter,
@@ -64,7 +64,7 @@ function ChartBarBase(props: ChartBarProps) {
       },
       yAxis: {
         axisLabel: { formatter: dependentAxisTickFormate },
-        // Keep the line visible when no bar reaches it.
+        // Extend the axis if no bar reaches the threshold line, so that the line stays visible.
         max: ({ max }: { max: number }) => (thresholdValue > max ? Math.ceil(thresholdValue) : null) as number
       },
       series: [

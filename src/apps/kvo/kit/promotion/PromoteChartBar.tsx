@@ -7,10 +7,11 @@ import { calculateBarRadius, crossAxisTickFormate, type DayResult, generateChart
 interface PromoteChartBarProps {
   data?: readonly DayResult[]
   thresholdValue?: number
-  /** Shown if there is no data. */
+  /** Text shown if there is no data. */
   noData?: string
-  /** First and last day, such as "2026-06-15". */
+  /** First day, such as "2026-06-15". */
   startDate?: string
+  /** Last day, in the same format as `startDate`. */
   endDate?: string
 }
 
@@ -34,7 +35,7 @@ const legend = () => [
   }
 ]
 
-/** Results of a promotion, day by day. */
+/** Bar chart of a promotion's daily results. */
 export function PromoteChartBar({
   data,
   thresholdValue = 0,

@@ -4,7 +4,7 @@ import { Colors } from '../theme/Colors'
 
 /** Result of one day of a promotion. */
 export interface DayResult {
-  /** 1 for the first day. */
+  /** Number of the day in the promotion, starting at 1. */
   daySequenceNumber: number
   value: number | string
 }
@@ -27,7 +27,7 @@ export function generateChartData(startDate: string, endDate: string, results: r
   }))
 }
 
-/** The more bars there are, the less rounded they get. At 0 and below, they are square. */
+/** Returns the corner radius of a chart's bars, which is smaller for many bars. 0 or less means square corners. */
 export const calculateBarRadius = (count: number): number => (count < 15 ? 4 : 4 - ((count - 15) / 15) * 2)
 
 export const crossAxisTickFormate = (dateTime: number): string => formatDate(dateTime, 'D MMM', 'gregorian')

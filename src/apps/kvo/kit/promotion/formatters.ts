@@ -1,4 +1,4 @@
-/** For charts whose tooltips don't show the day. */
+/** Returns a chart tooltip that contains only the value, without the day. */
 export const labelTooltip = ({ value }: { value?: number | null }): string => (value ? String(value) : '')
 
 export const dependentAxisTickFormate = (value: number): string => String(value)

@@ -24,7 +24,7 @@ function SlideUp({ children }: { children: ReactNode }) {
   return <Animated.View style={animationStyle}>{children}</Animated.View>
 }
 
-/** Footer of a screen, collapsed or expanded. It slides up when it changes. */
+/** Collapsible footer of a screen. Whenever it expands or collapses, the new content slides in from below. */
 export function BottomView({
   isExpandedFooter = false,
   renderCollapsedContent,

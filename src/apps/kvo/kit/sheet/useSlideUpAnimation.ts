@@ -1,7 +1,10 @@
 import { Animated, Easing, Platform } from 'react-native'
 import { useValue } from '../../base/hooks/useValue'
 
-/** Slides a view up into place from `distance` below. Start the animation that `onAppear` returns. */
+/**
+ * Returns a style that slides a view up by `distance`, and `onAppear`, which returns the animation. The caller has to
+ * start it.
+ */
 export function useSlideUpAnimation(distance = 40) {
   const progress = useValue(new Animated.Value(0))
   return {

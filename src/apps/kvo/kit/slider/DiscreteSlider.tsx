@@ -13,17 +13,16 @@ interface DiscreteSliderProps {
   id?: string
   data?: readonly Step[]
   sliderLength?: number
-  /** Called on release, with the step whose index is the value. */
+  /** Called on release. `value` is the index of the selected step. */
   onValueChanged: (value: number, step: Step | undefined) => void
-  /** Names the slider for screen readers. */
   accessibilityLabel?: string
   style?: StyleProp<ViewStyle>
   values?: readonly number[]
   min?: number
   max?: number
-  /** Shows the icon of the credits to pay with above the marker. */
+  /** Shows the icon of ad credits or prime credits above the marker. */
   withLabelIcon?: boolean
-  /** Shows amounts instead of the steps' texts. */
+  /** Labels every step, not only the first and last, with its amount instead of its name. */
   displayStartEndLabel?: boolean
 }
 

@@ -11,7 +11,7 @@ interface LabelProps {
   title: string
   oneMarkerLeftPosition: number
   sliderWidth: number
-  /** Shows the icon of the credits to pay with. */
+  /** Shows the icon of ad credits or prime credits. */
   withIcon?: boolean
   labelStyle?: StyleProp<TextStyle>
 }

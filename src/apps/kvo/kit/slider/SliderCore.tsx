@@ -8,10 +8,11 @@ import { StepMarker } from './StepMarker'
 import { useSliderDrag } from './useSliderDrag'
 
 interface SliderCoreProps extends Partial<SliderSettings> {
-  /** Shows values instead of texts below the steps. */
+  /** Labels every step, not only the first and last, with its amount instead of its name. */
   displayStartEndLabel?: boolean
-  /** For screen readers: the name of the marker, and the text for its value. */
+  /** Screen reader label of the marker. */
   accessibilityLabel?: string
+  /** Returns the text that screen readers announce for a value. */
   textOf?: (value: number) => string | undefined
   containerStyle?: StyleProp<ViewStyle>
   trackStyle?: StyleProp<ViewStyle>
@@ -24,7 +25,7 @@ interface SliderCoreProps extends Partial<SliderSettings> {
   stepLabelStyle?: StyleProp<TextStyle>
 }
 
-/** Controlled slider with one or two markers. It only keeps the position during a drag. */
+/** Controlled slider with one or two markers. Its only state is the position during a drag. */
 export function SliderCore(props: SliderCoreProps) {
   const ownValues = Object.fromEntries(Object.entries(props).filter(([, value]) => value !== undefined))
   const settings: SliderSettings = { ...DEFAULT_PROPS, ...ownValues }
@@ -113,6 +114,6 @@ export function SliderCore(props: SliderCoreProps) {
 }
 
 const styles = StyleSheet.create({
-  // Moving a finger up or down scrolls the page.
+  // Let the page scroll when a finger moves up or down.
   touched: { pointerEvents: 'box-only', ...webProps({ touchAction: 'pan-y', userSelect: 'none' }) }
 })

@@ -10,7 +10,6 @@ import { formatStepValue } from './formatStepValue'
 interface StepMarkerProps {
   id?: string
   step: Step
-  /** Distance from one step to the next. */
   stepLength: number
   index: number
   showStepMarkers: boolean
@@ -20,13 +19,13 @@ interface StepMarkerProps {
   stepLabelStyle?: StyleProp<TextStyle>
   sliderLength: number
   value: number
-  /** Shows the value instead of the step's text. */
+  /** Labels the step with its amount instead of its name. Works for every step, not only the first and last. */
   displayStartEndLabel?: boolean
   optionsCount: number
   adCreditsEnabled: boolean
 }
 
-/** Space to the right of the track that the last label can use. */
+/** Space to the right of the track that the last step's label can extend into. */
 const BESIDE_TRACK = 14
 
 /** Step on the track with its label. */

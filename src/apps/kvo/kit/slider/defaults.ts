@@ -5,15 +5,15 @@ import { DefaultMarker, type MarkerProps } from './DefaultMarker'
 
 /** Position where a marker can stop. */
 export interface Step {
-  /** Starts at 0. */
+  /** Index of the step, starting at 0. */
   index: number
-  /** Shown above the marker. */
+  /** Text shown above the marker. */
   label?: string
-  /** Shown below the track. */
+  /** Text shown below the track. */
   stepLabel?: string
 }
 
-/** Touch area of a marker, and how far from the track a finger can move while dragging. */
+/** Touch area of a marker. `slipDisplacement` is how far a finger can move away from the track while dragging. */
 export const TOUCH_DIMENSIONS = { height: 50, width: 50, borderRadius: 15, slipDisplacement: 200 }
 
 type Listener = (values: number[]) => void
@@ -41,7 +41,7 @@ export const DEFAULT_PROPS = {
   showStepLabels: true,
   enabledOne: true,
   enabledTwo: true,
-  /** Allows two markers in the same place. */
+  /** Allows both markers to have the same position. */
   allowOverlap: false,
   /** Makes the marker jump from step to step while it is dragged. */
   snapped: false,

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Whether a running campaign uses ad credits. It keeps its type of credits, whatever new campaigns use. */
+/** Whether the running campaign is paid for with ad credits. New campaigns may use the other type of credits. */
 export const paidInAdCreditsContext = createContext<boolean | undefined>(undefined)
 
 /** Whether listings are promoted with ad credits instead of prime credits. Only for observer components. */

@@ -14,7 +14,7 @@ interface Drag {
 
 const clamp = (value: number, from: number, to: number) => Math.min(Math.max(value, from), to)
 
-/** Turns touches and key presses into values. */
+/** Handles touches and key presses on a slider, and converts them into values. */
 export function useSliderDrag(settings: SliderSettings) {
   const { min, max, step, sliderLength, touchDimensions, snapped, allowOverlap, enabledOne, enabledTwo } = settings
   const range = max - min || 1
@@ -30,7 +30,7 @@ export function useSliderDrag(settings: SliderSettings) {
   const [drag, setDrag] = useState<Drag>()
   const touch = useRef<{ x: number; pageX: number; pageY: number; drag?: Drag }>(undefined)
 
-  /** Limits the new position of a marker to the space that the other one leaves. */
+  /** Keeps a marker from passing the other marker. */
   const limitPosition = (marker: number, position: number) => {
     const gap = allowOverlap ? 0 : Math.max(settings.minMarkerOverlapDistance, (step / range) * sliderLength)
     const from = marker === 1 ? restingPositions[0]! + gap : 0
@@ -71,7 +71,7 @@ export function useSliderDrag(settings: SliderSettings) {
       if (!start.drag) {
         const isGrabbed = isOnMarker(marker, start.x)
         if (Math.abs(distance) < THRESHOLD || (!isGrabbed && !settings.enableSliderClick)) return
-        // Start from the middle of the marker, which a finger rarely hits exactly.
+        // Measure from the middle of a grabbed marker, not from the touch, so that the marker doesn't jump.
         start.drag = {
           marker,
           from: isGrabbed ? restingPositions[marker]! : start.x,

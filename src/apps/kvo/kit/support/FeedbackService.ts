@@ -20,7 +20,7 @@ interface Feedback {
 export class FeedbackService {
   constructor(private feedback: Feedback) {}
 
-  /** Resolves to the response or, if the request fails, to the error or `NO_INTERNET_ERROR`. Never rejects. */
+  /** Sends the feedback. Resolves to the response or, on failure, to the error. Never rejects. */
   async postFeedback(): Promise<unknown> {
     const { appStateStore, authStore, feedbackType, comment, product, module, inputData, outputData } = this.feedback
     const { locale, userAgent } = appStateStore

@@ -1,7 +1,7 @@
 import { COUNTRY } from '../../base/constants/build'
 import { CONTACTNUMBER, CONTACTNUMBER_GENERAL_ENQUIRIES, CustomerCareEmail } from '../../base/constants/customerCare'
 
-/** Contact details of customer care in this market. */
+/** Returns the email address of customer care in this market. */
 export const getCustomerCareEmail = (): string => CustomerCareEmail[COUNTRY]
 
 export const getContactNumber = (isGeneralEnquiry = false): string | undefined =>

@@ -16,15 +16,15 @@ export interface TabExtent {
   endX: number
 }
 
-/** Navigator options of a tab, with some additions. */
+/** Options of a main tab: those of the navigator, and some of our own. */
 export interface TabOptions extends Omit<BottomTabNavigationOptions, 'tabBarLabel'> {
   tabBarLabel?: string
   tabBarTestID?: string
   tabBarAccessibilityLabel?: string
   tabBarBadgeType?: BadgeType
   /**
-   * Renders a hint above the bar. Gets the name of the selected tab, and the position of its own tab once that has been
-   * laid out.
+   * Renders a hint for this tab above the tab bar. `selectedTab` is the name of the open tab. `layout` is the position
+   * of this tab, or undefined until the tab has been laid out.
    */
   anchorView?: (tab: { focused: boolean; selectedTab?: string; layout?: TabExtent }) => ReactNode
 }
@@ -109,7 +109,7 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
   )
 })
 
-/** A tab, with its hint above the whole bar. */
+/** Tab of the main tab bar. `anchor` is a hint for this tab, rendered above the whole bar. */
 const Tab = ({ anchor, children }: { anchor: ReactNode; children: ReactNode }) => (
   <>
     <View style={styles.overlay}>{anchor}</View>

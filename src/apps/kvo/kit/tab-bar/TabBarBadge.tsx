@@ -10,7 +10,7 @@ interface TabBarBadgeProps {
   type?: BadgeType
 }
 
-/** Relative to the middle, where the icon is, whatever the tab's width. */
+/** Places the badge next to the icon, which is always in the middle of the tab. */
 const besideIcon = { position: 'absolute', left: '50%', marginLeft: 4 } as const
 
 /** Badge for new content in a tab. */

@@ -3,9 +3,9 @@ import { Highlighted, type HighlightedProps } from './Highlighted'
 import { typedPattern } from './passages'
 
 interface HighlightedTextProps extends HighlightedProps {
-  /** Text that the agent searched for. It is matched as a whole, without its spaces. */
+  /** Text that the agent searched for. All spaces are removed from it before matching. */
   value: string
-  /** Highlighted instead of `value`. Strings are matched literally. */
+  /** Pattern to highlight instead of `value`. Strings are matched literally. */
   regex?: RegExp | string
 }
 

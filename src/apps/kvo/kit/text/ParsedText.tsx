@@ -13,7 +13,7 @@ interface Passage {
   found?: { parsePattern: ParsePattern; groups: RegExpExecArray }
 }
 
-/** Splits passages at the matches of a pattern. Matches of earlier patterns stay whole. */
+/** Splits passages at the matches of a pattern. Passages that an earlier pattern has matched aren't split again. */
 function splitPassages(passages: Passage[], parsePattern: ParsePattern): Passage[] {
   const pattern = withGlobalFlag(parsePattern.pattern)
   return passages.flatMap(passage => {

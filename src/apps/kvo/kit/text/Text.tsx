@@ -11,7 +11,7 @@ import { TextType } from './TextType'
 export interface TextProps extends PlainTextProps {
   type?: TextType
   id?: string
-  /** Whether to apply `parsedTextProps`. */
+  /** Whether to format parts of the text as defined in `parsedTextProps`. */
   isParsedText?: boolean
   parsedTextProps?: Partial<ParsedTextProps>
   ref?: Ref<PlatformText>

@@ -6,7 +6,10 @@ import { renderBracketParsedText } from '../../base/formats/strings'
 // Thai and Chinese have no spaces between words, so a word can start at any letter.
 const WORD_START = '(?<![0-9A-Za-z\\u00C0-\\u024F])'
 
-/** Matches a typed text literally, but ignores case. An array matches each of its words, and an empty text nothing. */
+/**
+ * Returns a pattern that matches the typed text literally, but ignores case. For an array, it matches each of the
+ * words. For an empty text, it never matches.
+ */
 export function typedPattern(typed: string | readonly string[], atWordStart = false): RegExp {
   const words = [typed].flat().filter(word => word.trim())
   // Try longer words first, because one word can start with another.

@@ -1,4 +1,3 @@
-/** Named colours of the Kelvaro flavour. */
 export const Colors = {
   black: '#000000',
   black40: 'rgba(44, 44, 44, 0.5)',

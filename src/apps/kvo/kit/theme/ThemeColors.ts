@@ -1,7 +1,7 @@
 import { Colors } from './Colors'
 
 const light = {
-  // Also the red of the design system. It has enough contrast with white for small texts.
+  // Same red as in the design system. It has enough contrast with white for small texts.
   primary: Colors.red,
   white: Colors.white,
   black: Colors.black,

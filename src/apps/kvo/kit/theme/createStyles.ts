@@ -1,6 +1,5 @@
 import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 
-/** Style for any kind of element. */
 export type AnyStyle = ViewStyle & TextStyle & ImageStyle
 
 export const createStyles = <K extends string>(styles: Record<K, AnyStyle>) =>

@@ -8,14 +8,14 @@ import { darkTextStyles, lightTextStyles } from './textStyles'
 /** Functions that create styles from the theme's colours, by the name of the section. */
 export type ThemeSections = Record<string, (colors: ThemeColors) => unknown>
 
-/** The created styles. A feature extends `Theme` by those of its own sections. */
+/** Styles that theme sections create, by the name of the section. */
 export type CreatedStyles<S extends ThemeSections> = { [K in keyof S]: ReturnType<S[K]> }
 type TextStyles = typeof lightTextStyles
 
-/** Features add their own sections. */
+/** Features extend this interface with the styles of their own sections. */
 export interface Theme extends CreatedStyles<typeof firstSections>, CreatedStyles<typeof signedInSections> {
   colors: ThemeColors
-  /** The text styles of `Platform` in this theme's colours. */
+  /** The text styles that all screens share, in this theme's colours. */
   typography: TextStyles
   indicatorColor: string
   backgroundGradient: [string, string, ...string[]]
@@ -43,7 +43,7 @@ function createTheme(colors: ThemeColors, typography: () => TextStyles): Theme {
   const theme = {
     colors,
     indicatorColor: colors.indicator,
-    // From bottom to top, so that the top matches the status bar.
+    // Colours from bottom to top. The top matches the status bar.
     backgroundGradient: [Colors.primaryDark, Colors.red],
     loginStatusBarColor: Colors.red,
     transparentHeaderColor: Colors.white,
@@ -56,7 +56,7 @@ function createTheme(colors: ThemeColors, typography: () => TextStyles): Theme {
 export const DefaultTheme = createTheme(lightColors, () => lightTextStyles)
 export const DarkTheme = createTheme(darkColors, darkTextStyles)
 
-/** Adds sections from parts of the app that load later. */
+/** Adds the theme sections of code that loads later, such as features. */
 export function addThemeSections(sections: ThemeSections): void {
   addTo(DefaultTheme, lightColors, sections)
   addTo(DarkTheme, darkColors, sections)

@@ -16,11 +16,11 @@ const style = (fontFamily: string, fontSize: number, lineHeight: number, color: 
 })
 
 interface Inks {
-  /** Titles and body texts. */
+  /** Colour of titles and body texts. */
   strong: string
-  /** Secondary texts. */
+  /** Colour of secondary texts. */
   soft: string
-  /** Disabled texts. */
+  /** Colour of disabled texts. */
   dimmed: string
 }
 

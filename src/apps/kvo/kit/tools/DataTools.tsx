@@ -66,7 +66,7 @@ interface DataToolsProps {
   onPress?: (tool: DataTool, open: () => void) => void
 }
 
-/** Market data tools that the agent has. */
+/** Market data tools that are available to the agent. */
 export const DataTools = observer(({ title, onPress = (_, open) => open() }: DataToolsProps) => {
   const store = useStore()
   const { formatMessage } = useLocalize()

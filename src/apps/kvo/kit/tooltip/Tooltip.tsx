@@ -14,7 +14,7 @@ import { type PlacedTooltip, placeTip } from './placeTip'
 
 interface TooltipContent {
   text: string
-  /** Without a text, there is no button. */
+  /** Label of the button. Without it, the button is hidden. */
   actionText?: string
   onPressAction?: () => void
   withoutActionButton?: boolean
@@ -23,15 +23,15 @@ interface TooltipContent {
 }
 
 interface TooltipProps extends TooltipContent {
-  /** What the tooltip points at: a view, or a component that passes `ref` and `onLayout` to one. */
+  /** Target of the tooltip's arrow: a view, or a component that passes `ref` and `onLayout` to one. */
   children: ReactElement
   onDissmiss?: () => void
   /** Hides the tooltip. */
   completed?: boolean
   closeOnClickOutside?: boolean
-  /** By default, or if there is too little room, the tooltip is on the side with more room. */
+  /** Direction of the arrow. By default, or without enough space, the tooltip goes to the side with more room. */
   arrowDirection?: Exclude<ArrowSide, 'left'>
-  /** For large anchors. Leaves a distance between the anchor and the tooltip. */
+  /** Places the tooltip at a fixed distance from the top of its anchor. For large anchors, such as charts. */
   customMeasurement?: boolean
   showInMiddle?: boolean
 }
@@ -87,7 +87,7 @@ export function Tooltip({
         {children}
       </MeasurableProvider>
       {isOpen && tip && (
-        // Without the modal's own animation, phones can open the tooltip of the next step at once.
+        // Turn off the modal's animation, so that phones can open the tooltip of a tour's next step immediately.
         <OverlayModal
           animationType="none"
           aria-label={content.text}
@@ -103,7 +103,7 @@ export function Tooltip({
 
 interface BoxProps extends TooltipContent {
   tip: PlacedTooltip
-  /** The position can be wrong until the height is known. */
+  /** Whether the tooltip's height is known. Until then, its position can be wrong. */
   isPlaced: boolean
   onMeasure: (box: { height: number }) => void
   onClose: () => void
@@ -174,7 +174,7 @@ const styles = StyleSheet.create({
   place: { position: 'absolute' },
   row: { flexDirection: 'row' },
   texts: { flex: 1, gap: 8 },
-  // Large enough for a thumb, but takes up only the space of the icon.
+  // The negative margins let the close icon have a large touch area without taking up more space.
   close: { width: 44, height: 44, margin: -12, marginLeft: 0, alignItems: 'center', justifyContent: 'center' },
   action: { alignSelf: 'flex-start', alignItems: 'center', justifyContent: 'center', marginTop: 16 }
 })

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react'
 import { type TooltipContent, type TooltipController, tooltipContext } from '../../base/contexts/useTooltip'
 import { OpenTooltip } from './OpenTooltip'
 
-/** Renders the app's only tooltip above everything inside. */
+/** Shows tooltips on top of its children, one at a time. */
 export function TooltipHost({ children }: { children?: ReactNode }) {
   const [content, setContent] = useState<TooltipContent>()
   const [controller] = useState<TooltipController>(() => ({

@@ -30,13 +30,13 @@ const CORNER = 12
 
 const clamp = (value: number, min: number, max: number) => Math.max(min, Math.min(value, max))
 
-/** Keeps a tooltip inside the window and its arrow on the box, whatever `getTooltipPlacement` returns. */
+/** Keeps a tooltip inside the window and its arrow attached to it, even if `getTooltipPlacement` doesn't. */
 export function placeTip({ window, ...placement }: Tip): PlacedTooltip {
   const { insets, layoutMeasure: anchor, tooltipLayoutMeasure } = placement
   const highest = insets.top + EDGE
   const lowest = window.height - insets.bottom - EDGE - (tooltipLayoutMeasure?.height ?? 0)
 
-  /** Right end of a box to the left of its anchor. */
+  /** Right edge of a tooltip that is to the left of its anchor. */
   const end = getArrowPlacement({ ...placement, arrowDirection: 'right' }).left + POINTER_SIZE - POINTER_HEIGHT
   const hasRoom = (arrowDirection: ArrowSide) => {
     const { top } = getTooltipPlacement({ ...placement, arrowDirection })
@@ -58,7 +58,7 @@ export function placeTip({ window, ...placement }: Tip): PlacedTooltip {
   }
   const width = Math.min(MAX_BOX_WIDTH, window.width - 2 * EDGE)
   const middle = anchor.x + anchor.width / 2 - POINTER_SIZE / 2
-  // On a wide screen, the default position can be far from the anchor.
+  // Keep the tooltip near its anchor: on a wide screen, the default position can be far away.
   const leftAtAnchor = clamp(position.left, middle + POINTER_SIZE - width, middle)
   const left = clamp(leftAtAnchor, EDGE, window.width - EDGE - width)
   return {

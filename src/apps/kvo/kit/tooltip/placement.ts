@@ -1,6 +1,6 @@
 import { Platform } from '../theme/Platform'
 
-/** Direction of the arrow: "up" if the box is below its anchor, "right" if it is to the left of it. */
+/** Direction of the arrow: "up" if the box is below its anchor, "right" if the box is to the left of its anchor. */
 export type ArrowSide = 'up' | 'down' | 'left' | 'right'
 
 export interface Measure {
@@ -17,9 +17,9 @@ export interface PlacementInput {
   arrowDirection?: ArrowSide
   /** Leaves a distance between the box and a large anchor, such as a chart. */
   customMeasurement?: boolean
-  /** Measures from the middle of the anchor. */
+  /** Points at the middle of the anchor instead of its edge. */
   showInMiddle?: boolean
-  /** Undefined until the box has been laid out. */
+  /** Height of the tooltip. Undefined until the tooltip has been laid out. */
   tooltipLayoutMeasure?: Pick<Measure, 'height'>
 }
 
@@ -32,7 +32,9 @@ export const MAX_BOX_WIDTH = 288
 export const POINTER_HEIGHT = 12
 export const POINTER_OFFSET = 4
 
-/** Distances with `customMeasurement`, from the anchor's top to a box below it, and to one above it. */
+/**
+ * Distances from the anchor's top to a tooltip with `customMeasurement`, below (`farBelow`) or above it (`farAbove`).
+ */
 const farBelow = 60 + MAX_BOX_WIDTH / 2
 const farAbove = 32
 

@@ -12,7 +12,6 @@ import { SampleScreen } from '../examples/SampleScreen'
 import { VerifiedAgentBadge } from './VerifiedAgentBadge'
 import { VerifiedAgentCardWithModal } from './VerifiedAgentCardWithModal'
 
-/** Creates a root store with this verification data. */
 const storeOf = (kycData: AgentKycData): AppStore =>
   Object.create(store, { agentVerification: { value: { kycData, fetchAgentKyc: async () => kycData } } })
 

@@ -25,13 +25,13 @@ import { Tooltip } from '../tooltip/Tooltip'
 
 interface VerifiedAgentCardWithModalProps {
   cardSize: VerifiedAgentCardSize
-  /** Page with the card, for analytics. */
+  /** Analytics name of the page that shows the card. */
   pageTitle: VerifiedAgentPage
-  /** Style of the card's container. Without a card, there is no container either. */
+  /** Style of the card's container, which is only rendered if there is a card. */
   style?: StyleProp<ViewStyle>
 }
 
-// Components that both flavours share have their own theme.
+// Components shared with Sembrio have their own theme.
 const SharedTheme = shared.createProvider()
 
 function SlotTip({ children, isVisible, onDismiss }: SlotTipProps) {
@@ -57,7 +57,7 @@ export const VerifiedAgentCardWithModal = observer((props: VerifiedAgentCardWith
   const { othersAnalytics } = useAnalytics()
   const vimble = useVimble()
   const [isSheetOpen, setSheetOpen] = useState(false)
-  // Load again when the flag arrives, because the card often renders before the features are known.
+  // Load again when the flag arrives, because the card often renders before the feature flags have loaded.
   const read = useCallback(() => {
     if (isSwitchedOn) void verification.fetchAgentKyc()
   }, [verification, isSwitchedOn])
@@ -72,7 +72,7 @@ export const VerifiedAgentCardWithModal = observer((props: VerifiedAgentCardWith
   const cta = KycStatusToBannerCTA[status]
   const action = cta && formatMessage({ id: `verified_agent.action.${cta}` })
   const title = formatMessage({ id: `verified_agent.${cardType}.title` })
-  // Only agents who haven't started need to know how many slots are left.
+  // Only agents who haven't started the verification need to know how many slots are left.
   const footerText =
     cardType === VerifiedAgentCardType.PreEkyc && remainingSlots !== undefined ? slotsOf(remainingSlots) : undefined
 

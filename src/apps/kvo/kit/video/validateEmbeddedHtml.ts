@@ -18,7 +18,7 @@ export const VideoPlatformEnum = {
 export interface EmbedValidation {
   /** `message` is empty if the link can be embedded. */
   response: { status: boolean; message: string }
-  /** URL to store. */
+  /** URL of the video to save in the listing. May be missing if the link is invalid. */
   url?: string
 }
 
@@ -31,7 +31,7 @@ function getIsValidUrl(link: string): boolean {
   return url?.protocol === 'https:' && (url.pathname !== '/' || url.search !== '')
 }
 
-/** Extracts the link from the pasted text, and completes it. */
+/** Checks that the pasted text contains a valid link, and returns that link with "https://". */
 function isNotMalformed(pasted: string, formatMessage: FormatMessage): EmbedValidation {
   const found = getIframeUrl(pasted) || getBlockQuoteUrl(pasted) || pasted
   const link = completeLink(found.replace(/^\s*%20/, '').trim())
@@ -52,7 +52,7 @@ function isNotPlaylist(link: string, formatMessage: FormatMessage): EmbedValidat
     : accept(link)
 }
 
-/** Returns the URL of a video in Vimeo's player. */
+/** Returns the embed URL of a Vimeo video, or undefined for other links. */
 export const convertVimeoUrltoEmbed = (link: string): string | undefined =>
   isOn(VideoPlatformEnum.Vimeo, link) ? getEmbedAddress(link) : undefined
 
@@ -72,7 +72,10 @@ const getPlatformByShortUrl = (link: string): VideoPlatformName | undefined =>
 
 type Expander = Pick<EmbedVideoService, 'expandTiktok'>
 
-/** Resolves a short link to its target. Null means that it leads elsewhere, undefined that this can't be checked. */
+/**
+ * Expands a short link. Resolves to null if it doesn't lead to a page on `platform`, and to undefined if it can't be
+ * checked.
+ */
 async function expandUrlToEmbed(link: string, platform: VideoPlatformName, service: Expander) {
   const isReadable = videoPlatforms[platform].shortLinks?.areReadable
   if (!isReadable && platform !== VideoPlatformEnum.Tiktok) return undefined
@@ -97,10 +100,10 @@ export async function validateEmbeddedHtml(
   const platform = getPlatformByShortUrl(link)
   if (!platform) return isSupported(link, formatMessage)
   const full = await expandUrlToEmbed(link, platform, embedVideoService)
-  // The link may be valid, so don't say that it isn't.
+  // The link couldn't be checked and may be valid, so don't call it invalid.
   if (full === undefined) return refuse(formatMessage({ id: 'edit_listings.embed_video.unchecked' }))
   if (!full) return refuse(formatMessage({ id: 'edit_listings.embed_video.unsupported_platform' }))
   const expanded = isNotPlaylist(full, formatMessage)
-  // A short link can lead to a profile, which has no player.
+  // Check the short link's target, too: it can be a profile, which has no player.
   return expanded.response.status ? isSupported(full, formatMessage) : expanded
 }

@@ -10,7 +10,7 @@ import { animation, DEFAULT_HOME_TABS_ON_SCROLL_TRANSITION } from '../../base/ti
 /** How many points the agent has to scroll in one direction to move the header. */
 const scrollThreshold = 24
 
-/** How long after a change of its rows a list may still jump, in ms. Later movements come from the agent. */
+/** How long a list may still jump after its rows have changed, in ms. Later movements come from the agent. */
 const settlingTime = 300
 
 const slide = (value: Animated.Value, toValue: number) =>
@@ -36,9 +36,9 @@ export function CollapsibleProvider({ children }: { children?: ReactNode }) {
   const [operations] = useState(() => {
     const animations = new Map<number, Animated.Value>()
     const isHidden = new Map<number, boolean>()
-    /** Offset at which each list last changed direction. */
+    /** Scroll offset at which each list last changed direction. */
     const turningPoints = new Map<number, number>()
-    /** Last offset of each list. */
+    /** Last scroll offset of each list. */
     const offsets = new Map<number, number>()
     /** Height of each list's content, and how much it has just grown. */
     const heights = new Map<number, { height: number; growth: number; changedAt: number }>()
@@ -52,7 +52,7 @@ export function CollapsibleProvider({ children }: { children?: ReactNode }) {
     const move = (tab: number) => {
       const target = isHidden.get(tab) ? 1 : 0
       slide(animationOf(tab), target)
-      // Hidden lists scroll, too, when they gain a row.
+      // Only move the tab bar for the open tab, because the lists of hidden tabs also scroll when a row is added.
       if (tab === currentTab) slide(tabsPosition, target)
     }
     const animate = (tab = 0) => {
@@ -88,7 +88,8 @@ export function CollapsibleProvider({ children }: { children?: ReactNode }) {
         if (y <= 0) setVisible(true, tab)
         else if (Math.abs(y - turningPoint) > tolerance) {
           setVisible(y < turningPoint, tab)
-          // Measure from here on, so that a list that settles after a jump doesn't move the header again.
+          // Measure the next scroll distance from here. Otherwise, a list that settles after a jump would move the
+          // header again.
           turningPoints.set(tab, y)
         }
       }
@@ -101,7 +102,7 @@ export function CollapsibleProvider({ children }: { children?: ReactNode }) {
         (_: number, height: number) =>
           void trackHeight(tab, height),
       onScroll: createScrollHandler(scrollThreshold),
-      // Once the finger is lifted, a shorter movement is enough.
+      // Once the agent lifts the finger, a shorter movement is enough to move the header.
       onScrollEndDrag: createScrollHandler(scrollThreshold / 4)
     }
   })

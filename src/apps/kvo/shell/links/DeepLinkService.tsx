@@ -14,21 +14,21 @@ import type { Link } from './UI'
 import { useAuth } from './useAuth'
 import { useFollowLink } from './useFollowLink'
 
-/** Whether the agent is signed in, the feature flags are known, if only from a cache, and the home screen is there. */
+/** Whether the agent is signed in, the home screen is mounted, and feature flags have loaded, at least from a cache. */
 const isReady = ({ auth, features, dashboard }: AppStore) =>
   auth.isLoggedIn && !features.isFirstLoad && dashboard.isDashboardMounted
 
-/** Works like a ref. The navigator has rendered before anything listens for links. */
+/** Works like a ref to the navigator. Always set, because links are only handled after the navigator has rendered. */
 const navigationRef = {
   get current() {
     return NavigationService.getNavigatorRef() as NavigationContainerRef<ParamListBase> | null
   }
 }
 
-/** How long a link may take to open all its screens, such as the leads and then one of them, in ms. */
+/** How long a link may take to open all its screens, such as the list of leads and then a lead, in ms. */
 const openingTime = 2000
 
-/** Follows dynamic links. Before the sign-in, they are dropped. */
+/** Follows dynamic links. Those that arrive before the sign-in are dropped. */
 function FirebaseDynamicLinks() {
   const { auth } = useStore()
   const { loginIfNeeded } = useAuth()
@@ -49,7 +49,7 @@ function FirebaseDynamicLinks() {
   return null
 }
 
-/** Follows all other links. Those that arrive too early are saved until they can be followed. */
+/** Follows all links except dynamic links. Links that arrive too early are saved until they can be followed. */
 const DeepLinks = observer(function DeepLinks({ initialDeepLink }: { initialDeepLink?: Link | null }) {
   const store = useStore()
   const { loginIfNeeded } = useAuth()
@@ -122,14 +122,14 @@ const DeepLinks = observer(function DeepLinks({ initialDeepLink }: { initialDeep
     if (canFollow) void followSaved()
   }, [canFollow])
   useEffect(() => {
-    // Don't keep a followed link for the next agent. A pending one is still needed.
+    // After a sign-out, forget the link, so that it doesn't open for the next agent. Keep a link that is still pending.
     if (wasLoggedIn.current && !isLoggedIn && !pending.current) incomingLinks.clearLink()
     wasLoggedIn.current = isLoggedIn
   }, [isLoggedIn])
   return null
 })
 
-/** Renders the app once its opening link is known, and follows links that arrive later. */
+/** Renders the app once the link that opened it is known, and follows links that arrive later. */
 function DLNav({ renderApp }: { renderApp: () => ReactNode }) {
   const [isKnown, setKnown] = useState(false)
   const followLink = useFollowLink()

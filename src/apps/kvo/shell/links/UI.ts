@@ -17,7 +17,7 @@ export interface Link {
   url: string
 }
 
-/** Returns the target of a link, which dynamic links contain. Undefined if the link can't be decoded. */
+/** Decodes a link. For a dynamic link, returns the link inside it. Undefined if the link can't be decoded. */
 function getRedirectLink(url: string): string | undefined {
   try {
     // `decodeURI` has turned "%25" into "%", as in "50% off", so encode it again.
@@ -28,7 +28,7 @@ function getRedirectLink(url: string): string | undefined {
   }
 }
 
-/** Closes all windows before a link opens a screen, because they would cover it. */
+/** Closes all modals before a link opens a screen, because they would cover it. */
 function open(act: (() => void) | undefined) {
   if (!act) return
   closeModals()
@@ -44,7 +44,7 @@ export const UI = {
   openCTA,
   parseFeatureAgentCondition,
 
-  /** Follows a link from outside the app. */
+  /** Follows a deep link. */
   parserUrl(link: Link | null | undefined, isNotification = false): void {
     const target = link?.url && getRedirectLink(link.url)
     if (link?.url && target === '') openAddress(link.url)

@@ -22,7 +22,7 @@ export function isMarketplaceLink(link: string): boolean {
 
 export const isDynamicLink = (link: string): boolean => settings.dynamicLinkHosts.includes(hostOf(link) ?? '')
 
-/** Returns a page's address if it is on a configured host. It has to use https, except for a sandbox with http. */
+/** Returns the page's URL if its host is one of the configured hosts. Only a sandbox may use HTTP instead of HTTPS. */
 export function configuredPage(address: string, locale: string): string | undefined {
   const page = parse(address)
   const isConfigured = [...ownAddresses(locale), tarvishUrl(locale) ?? ''].some(each => {
@@ -33,6 +33,6 @@ export function configuredPage(address: string, locale: string): string | undefi
       (page.protocol === 'https:' || page.protocol === configured.protocol)
     )
   })
-  // Return the parsed address, because a browser might read another host from the original.
+  // Return the parsed URL, because a browser might read another host from the original text.
   return isConfigured ? page?.href : undefined
 }

@@ -1,7 +1,7 @@
 import type { Links, ScreenLink } from '../../kit/Feature'
 import { features } from '../features'
 
-/** Collects one kind of links from all features, by the name that the link contains. */
+/** Merges all features' links of one kind into one map, keyed by the name in the link. */
 const collectLinks = <L>(kind: keyof Links) =>
   new Map<string | undefined, L>(features.flatMap(({ links }) => Object.entries(links?.[kind] ?? {}) as [string, L][]))
 

@@ -7,7 +7,7 @@ import root from '../../stores/AppStore'
 import { configuredPage } from './knownHosts'
 import { screenLinks } from './linked'
 
-/** Follows links in the oldest format: ".../Web/<encoded page>", or an address that ends in a screen's name. */
+/** Opens links in the oldest format: ".../Web/<encoded page>", or a URL that ends in a screen's name. */
 export function openAddress(link: string): void {
   const address = link.split('?')[0] ?? ''
   const [last = '', before = ''] = address.split('/').reverse()

@@ -16,7 +16,7 @@ interface SavedLink extends Link {
 
 let lastAction: Promise<unknown> = Promise.resolve()
 
-/** Runs actions one by one, so that no link is returned twice. Resolves to undefined if an action fails. */
+/** Runs actions one after the other, so that no link is returned twice. Resolves to undefined if an action fails. */
 function enqueue<T>(action: () => Promise<T>): Promise<T | undefined> {
   const result = lastAction.then(action).catch(() => undefined)
   lastAction = result

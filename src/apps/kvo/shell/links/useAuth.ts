@@ -41,7 +41,7 @@ export function useAuth() {
       { username: first(username) ?? '', password: first(password) ?? '', grant_type: 'password' },
       isCodeRequired => {
         appState.isLoading = false
-        // The link doesn't contain the code, so somebody has to type it.
+        // The link doesn't contain the OTP, so somebody has to type it.
         if (isCodeRequired) return NavigationService.navigate(MFA)
         dashboard.clear()
         store.getIfCreated('listings')?.clear()
@@ -56,11 +56,11 @@ export function useAuth() {
         showFailure(failure)
       }
     )
-    // Without a connection, neither callback has run.
+    // Hide the loader here, too, because `login` runs neither callback while the phone is offline.
     appState.isLoading = false
   }
 
-  /** Selects a back end for a locale, and discards the other locales' changed configs. */
+  /** Selects a back end for a locale, and resets the configs of all other locales. */
   const selectEnvironment = (name: string, locale: string) => {
     const ENV_SELECT = Object.values(Environment).find(each => each.toLowerCase() === name.toLowerCase())
     const current = configs.getConfigs(locale)
@@ -86,7 +86,7 @@ export function useAuth() {
     if (Object.values<unknown>(ThemeType).includes(first(theme))) appState.theme = first(theme) as string
     await login(username, password, async () => {
       if (isNewLocale) {
-        // The app restarts in the other language, and then follows the saved link.
+        // The app restarts in the link's language, and then opens the saved link.
         await saveLink({ url: withoutCredentials(url) }, auth.data?.user.agentId)
         await appState.changeLocale(locale)
       } else setTimeout(() => followLink({ url }, true), 500)

@@ -3,7 +3,6 @@ import { isAutomationLink, withoutCredentials } from './automation'
 import { type Link, UI } from './UI'
 import { useUtmCampaign } from './useUtmCampaign'
 
-/** Returns the function that follows all links from outside the app. */
 export function useFollowLink() {
   const { handleLink } = useUtmCampaign()
   return ({ url }: Link, isNotification: boolean) => {

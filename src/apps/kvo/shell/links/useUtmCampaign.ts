@@ -4,7 +4,7 @@ import { decode } from '../../kit/links/parseQuery'
 const parts = ['source', 'medium', 'campaign', 'term', 'content']
 
 const campaign = {
-  /** Tracks the campaign of a link, and nothing else from it. */
+  /** Reports a link's UTM campaign to analytics, but nothing else from the link. */
   handleLink(address: string) {
     const link = decode(address)
     const found = parts.flatMap(part => {

@@ -2,7 +2,7 @@ import { useReturnToApp } from '@platform/useReturnToApp'
 import { useCallback } from 'react'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Reloads the credits when the agent returns, because credits are also bought and spent elsewhere. */
+/** Reloads the credits when the agent returns to the app, because credits are also bought and spent outside it. */
 export function CreditsReloader() {
   const store = useStore()
   useReturnToApp(

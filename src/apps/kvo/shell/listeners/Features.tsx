@@ -6,7 +6,10 @@ import { FRESHNESS } from '../../base/constants/common'
 import { reloadEntitlements } from '../../stores/reloadEntitlements'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Loads the agent's feature flags at the start, after a sign-in, and when the connection or the agent is back. */
+/**
+ * Loads the agent's feature flags at the start, after a sign-in, when the connection is back, and when the agent
+ * returns to the app.
+ */
 export function Features() {
   const store = useStore()
   const { auth, features, profile } = store
@@ -25,7 +28,7 @@ export function Features() {
       () => auth.data?.user.agentId,
       agentId => {
         stop()
-        // The current flags belong to the previous agent.
+        // Mark the flags as loading, because the current ones belong to the previous agent.
         features.onLoading()
         let wasOffline = false
         stop = networkState.observe(({ isConnected }) => {

@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { AppState } from 'react-native'
 import { useRemoteConfig } from '../remote-configuration/useRemoteConfig'
 
-/** Checks whether the app has to be updated, at the start and whenever the agent returns. */
+/** Checks whether the app has to be updated, at start-up and whenever it returns to the foreground. */
 export function ForcedUpdate() {
   const { initialiseRemoteConfig, isForceUpdateNeeded } = useRemoteConfig()
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useStore } from '../../stores/StoreProvider'
 import { useReaction } from './useReaction'
 
-/** Loads the number of the agent's messages, if messages are enabled. */
+/** Loads the agent's message counts, if messages are enabled. */
 export function Messages() {
   const { auth, features, messages } = useStore()
   useReaction(

@@ -9,7 +9,7 @@ import { useReaction } from './useReaction'
 
 const aliasLabel = `${COUNTRY}_anonymous_id`.toLowerCase()
 
-/** Tells the messaging service which agent uses this phone. */
+/** Requests permission for push notifications, and registers the agent's ID with the messaging service. */
 export function Notifications() {
   const { appState, auth } = useStore()
   const { client } = useSegment()

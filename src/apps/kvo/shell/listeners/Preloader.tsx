@@ -8,7 +8,7 @@ import { OpenAlert } from '../overlays/GlobalAlertVimbleProvider'
 
 const preloadedScreens = [MainModals, OpenDialog, OpenAlert, NetInfoScreen]
 
-/** Preloads what the agent will need soon, so that it also works if a browser loses its connection. */
+/** Preloads icons, screens and texts that the agent will need soon, in case a browser loses its connection. */
 export function Preloader() {
   useEffect(() => {
     const requests = [

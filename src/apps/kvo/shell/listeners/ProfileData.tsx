@@ -7,7 +7,8 @@ export function ProfileData() {
   useReaction(
     () => {
       const user = auth.data?.user
-      // Watch these fields only. Some agents have a single name, and each response would cause another request.
+      // Only watch these fields. Each response replaces `user`, which would trigger the next request if a name is
+      // missing.
       return user && [user.firstName, user.lastName, user.fullName, user.email]
     },
     names => names?.some(name => !name) && void auth.getUserData()

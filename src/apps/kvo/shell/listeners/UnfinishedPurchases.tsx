@@ -5,12 +5,13 @@ import { useCallback, useEffect } from 'react'
 import { useStore } from '../../stores/StoreProvider'
 
 /**
- * Delivers credit packs that the agent has already paid for. Runs at the start, after a sign-in, and when the
- * connection or the agent is back.
+ * Delivers credit packs that the agent has paid for, but not received. Runs at the start, after a sign-in, when the
+ * connection is back, and when the agent returns to the app.
  */
 export function UnfinishedPurchases() {
   const store = useStore()
-  // Agents can also pay outside the app, such as after accepting new terms. Current purchases complete themselves.
+  // Check when the agent returns to the app, since purchases can be paid outside it, for example after accepting new
+  // terms. Skip this during a purchase, which adds its credits itself.
   useAppStateUtils(
     useCallback(() => {
       if (store.auth.isLoggedIn && !store.inAppPurchase.isBuying) void store.inAppPurchase.deliverUnfinished()

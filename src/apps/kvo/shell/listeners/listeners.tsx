@@ -19,7 +19,7 @@ import { Rewards } from './Rewards'
 import { UnfinishedPurchases } from './UnfinishedPurchases'
 import { UpdateFaTabsConfig } from './UpdateFaTabsConfig'
 
-/** Listeners inside all providers, which can use everything that these offer. */
+/** Listeners that are rendered inside all providers, and can use any of them. */
 export const AppListeners = ({ initialDeepLink }: { initialDeepLink?: Link | null }) => (
   <>
     <AuthDataListener />
@@ -34,7 +34,7 @@ export const AppListeners = ({ initialDeepLink }: { initialDeepLink?: Link | nul
   </>
 )
 
-/** Listeners outside the menu, the snackbar, the toast and all providers inside those. */
+/** Listeners that are rendered outside the providers of the menu, the snackbar and the toast, and can't use those. */
 export const AgentListeners = () => (
   <>
     <GlobalLoader />

@@ -10,7 +10,10 @@ import { useStore } from '../../stores/StoreProvider'
 
 const RETRY_PAUSE = 2000
 
-/** Provides the texts of the agent's language. A new language is shown once its texts have loaded. */
+/**
+ * Provides the translations for the agent's language. After a change, the previous language stays until the new one has
+ * loaded.
+ */
 export const LocaleProvider = observer(({ children }: { children?: ReactNode }) => {
   const { locale } = useStore().appState
   const [shown, setShown] = useState({ locale, messages: messagesOf(locale) })

@@ -13,7 +13,7 @@ import { useCloseOverlays } from './useCloseOverlays'
 
 const Stack = createScreenStack(() => rootScreens.get())
 
-/** Trace from the loading of the app's scripts to its first screen. */
+/** Name of the performance trace from the loading of the app's scripts to its first screen. */
 const firstScreen = 'kvo_first_screen'
 void PerformanceMonitor.startTrace(firstScreen)
 

@@ -42,7 +42,7 @@ const layout = ({ route, children }: { route: { name: string }; children: ReactN
   </FocusableTab>
 )
 
-/** Renders the tabs again when the store data that they use changes, but not the screens inside. */
+/** Main tabs of the app. Re-renders when the tabs' store data changes, but without re-rendering the screens inside. */
 export const MainTabs = observer(function MainTabs() {
   const store = useStore()
   const { formatMessage } = useLocalize()
@@ -73,7 +73,7 @@ export const MainTabs = observer(function MainTabs() {
             key={name}
             name={name}
             component={component}
-            // The tab bar supports more options than the navigator's types.
+            // Cast, because our tab bar supports more options than the navigator's types.
             options={{
               title: formatMessage({ id: title }),
               ...((typeof options === 'function' ? options(store) : options) as object)
@@ -100,7 +100,7 @@ function usePreloadedTabs() {
   }, [])
 }
 
-/** Keeps snackbars and other messages clear of the tab bar, unless another screen covers it. */
+/** Positions snackbars and other messages above the tab bar, unless another screen covers the bar. */
 function useTabBarInFront(hasBar: boolean) {
   const { bottom } = useSafeAreaInsets()
   useMessagesAboveControls(hasBar ? bottom + BOTTOM_TAB_HEIGHT : 0)

@@ -18,7 +18,7 @@ export function SlidingBar({ tab, children }: SlidingBarProps) {
     setVisible(true, tab)
     animate(tab)
   }, [tab, setVisible, animate])
-  // Show the bar after every change of tab, so that the agent can go back.
+  // Show the bar whenever the tab changes, so that the agent can return to the previous tab.
   useEffect(show, [show])
   const translateY = tabsPosition.interpolate({ inputRange: [0, 1], outputRange: [0, BOTTOM_TAB_HEIGHT + bottom] })
   return (

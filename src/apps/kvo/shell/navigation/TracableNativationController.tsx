@@ -59,7 +59,7 @@ export function TracableNativationController({ initialState, children }: Tracabl
       ref={container}
       initialState={initialState}
       theme={theme}
-      // Shared features open screens of the main tabs by name, from any screen.
+      // The features shared with Sembrio open screens of the main tabs by name, from any screen.
       navigationInChildEnabled
       documentTitle={{ enabled: false }}
       onReady={() => {

@@ -5,7 +5,7 @@ type State = PartialState<NavigationState>
 
 const within = (name: string, state: State): State => ({ index: 0, routes: [{ name, state }] })
 
-/** Returns the navigation state of the signed-in app with its fifth tab open. */
+/** Returns a navigation state in which the given screen is open as the fifth main tab. */
 const onFifthTab = (tab: string): State => {
   const tabs = { index: 4, routes: [HOME, LIST, FEATURED_AGENT, LEADS, tab].map(name => ({ name })) }
   return within(MAIN_MODALS, within(MAIN, within(MAIN, tabs)))

@@ -5,7 +5,7 @@ import type { Screens } from '../../kit/navigation/createScreenStack'
 
 type LoginModule = typeof import('../../features/login/LoginStack')
 
-/** The app starts with one of these two. The sign-in is in the app's first script, but only runs if it is rendered. */
+/** Sign-in screens. They are part of the main bundle, but their code only runs when they first render. */
 export const LoginStack = lazyComponent(
   async () => (require('../../features/login/LoginStack') as LoginModule).LoginStack
 )
@@ -19,7 +19,7 @@ export const OnboardingScreen = lazyComponent(
   async () => (await import('../../features/onboarding/OnboardingScreen')).OnboardingScreen
 )
 
-/** Screens outside the main navigation. Those of the features are added with the code for signed-in agents. */
+/** Screens outside the main navigation. Features add theirs when the code for signed-in agents loads. */
 export const rootScreens = observable.box<Screens>(
   {
     [LOGIN_STACK]: { component: LoginStack },

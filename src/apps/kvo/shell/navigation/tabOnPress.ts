@@ -5,11 +5,11 @@ import type { AppStore } from '../../stores/AppStore'
 interface PressContext {
   store: AppStore
   analytics: Analytics
-  /** Press handler of the tab's own feature. */
+  /** Additional press handler, defined by the feature that the tab belongs to. */
   onPress?: (store: AppStore) => void
 }
 
-/** Returns what a press on a tab does besides opening the tab. Nothing here delays that. */
+/** Returns a tab's press listener. It reloads the leads and tracks the press, without delaying the tab. */
 export const tabOnPress = (name: string, { store, analytics, onPress }: PressContext) => ({
   tabPress() {
     store.getIfAvailable('leads')?.fetchLeadCount()

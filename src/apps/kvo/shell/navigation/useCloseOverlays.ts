@@ -5,7 +5,7 @@ import { useGlobalAlertVimble } from '../../base/contexts/useGlobalAlertVimble'
 import { useTooltip } from '../../base/contexts/useTooltip'
 import { useMenu } from '../../kit/menu/useMenu'
 
-/** Returns a function that closes all overlays that wait for the agent. Snackbars and toasts hide by themselves. */
+/** Returns a function that closes dialogs, menus, tooltips and all other overlays that don't close by themselves. */
 export function useCloseOverlays() {
   const waiting = [useAlertDialog(), useMenu(), useFeedback(), useTooltip(), useGlobalAlertVimble()]
   const { dismiss } = useFullScreenLoading()

@@ -7,7 +7,7 @@ import { NOOP } from '../../base/constants/common'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { LoginFrame } from '../../features/login/LoginFrame'
 
-/** Can't be closed. The agent has to install the newest version. */
+/** Asks the agent to install the newest version of the app. This screen can't be closed. */
 export function ForceUpdateScreen() {
   const { formatMessage } = useLocalize()
   const titleID = useId()

@@ -25,7 +25,7 @@ export function OpenDialog({ content, close }: OpenDialogProps) {
   const opacity = useFadeIn(true, 150)
   useCloseGuard()
   const orderedButtons = isReverse ? [...buttons].reverse() : buttons
-  // A single button with an action, such as hiding the global loader, has to be pressed.
+  // If the only button has an action, such as hiding the global loader, the agent has to press it.
   const isDismissable = buttons.length !== 1 || !buttons[0]?.onPress
   return (
     <SheetLayer titleID={titleID} onBack={() => isDismissable && close()}>

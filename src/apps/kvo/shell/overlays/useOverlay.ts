@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 
 export interface OverlayController<T> {
   show(content: T): void
-  /** Closes the overlay. With `content`, only if that hasn't been replaced. */
+  /** Closes the overlay. With `content`, only if that content is still shown. */
   close(content?: object): void
 }
 

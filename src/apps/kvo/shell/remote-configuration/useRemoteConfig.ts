@@ -16,7 +16,7 @@ const flags = {
   getSunsetFa180Flag: flag('sunset_fa_180')
 }
 
-/** Reads the settings that apply to all installed apps. */
+/** Returns functions that fetch and read the remote config, which is the same for all agents. */
 export function useRemoteConfig() {
   const { appState } = useStore()
   const forceUpdateScreen = useForceUpdateScreen()
@@ -30,7 +30,7 @@ export function useRemoteConfig() {
         await remoteConfiguration.fetchAndActivate().catch(ignoreError)
       },
 
-      /** Covers the app with the update screen if this version is too old. */
+      /** Checks whether this version is too old and, if so, covers the app with the update screen. */
       isForceUpdateNeeded(): void {
         const remote = remoteConfiguration.getString('app_version_v2').replaceAll('"', '')
         if (isNeedToUpdate(remote, application.version)) forceUpdateScreen.show()

@@ -9,17 +9,17 @@ import { getProductsOfListing, type ProductsOfListing } from './productsOfListin
 
 interface FetchInfo {
   isLoading: boolean
-  /** The parts of the screen that are loading. Empty if all of it is. */
+  /** Parts of the screen that are loading. Empty while the whole screen is loading. */
   loadingContent: readonly string[]
   error: unknown
 }
 
-/** Entry of `loadingContent` for the weekly renewal switch. */
+/** In `loadingContent`, marks the weekly renewal switch as loading. */
 const switchButton = 'switch-button'
 
 const initialFetchInfo: FetchInfo = { isLoading: false, loadingContent: [], error: null }
 
-/** An ad product of one listing, after the agent has booked it or switched its renewal. */
+/** Reloads an ad product of a listing after the agent has booked it, or turned its renewal on or off. */
 export class AdProductDetails {
   data: Partial<ListingProduct> = {}
   fetchInfo = initialFetchInfo
@@ -41,7 +41,7 @@ export class AdProductDetails {
     return isLoading && loadingContent.includes(switchButton)
   }
 
-  /** Loads the ad product. If that fails, resolves to the error response, if there is one. Otherwise undefined. */
+  /** Loads the ad product. Resolves to the response if that is an error, and otherwise to undefined. */
   async fetchAdProductDetail(
     listingId: number | string,
     productType: string,

@@ -32,9 +32,9 @@ interface NotificationSwitch {
   toggleValue: boolean
 }
 
-/** What agents can do with the ad products of their listings. */
+/** Reposts listings, and switches notifications about free slots for ad products on or off. */
 export class AdProducts {
-  /** Set to show the picker for the duration of an auto-repost. */
+  /** Whether the picker for the duration of an auto-repost is open. */
   isDurationPickerVisible = false
 
   constructor(
@@ -50,7 +50,7 @@ export class AdProducts {
     )
   }
 
-  /** Moves a listing back to the top. The failure callback gets the code, if there is one. */
+  /** Reposts a listing, which moves it back to the top. The failure callback gets the error code, if there is one. */
   repostListing(
     { listingId, charge, origin }: Repost,
     successCallback: () => unknown = NOOP,
@@ -59,7 +59,7 @@ export class AdProducts {
     const { locale } = this.appStateStore
     const userId = this.authStore.data?.user.agentId
     const fetchStatus = async () => (await getListing(listingId, locale)).repostStatus ?? { now: true }
-    // The reload may be late or fail, but the listing can't be reposted again for now.
+    // Assume that the listing can't be reposted again for now, because its reload may be late or fail.
     let repostStatus: Listing['repostStatus'] = { now: false }
     return this.payments.payForListings<PaidResponse, Listing['repostStatus']>([listingId], {
       product: 'repost',
@@ -73,7 +73,8 @@ export class AdProducts {
           adProductsUrl(locale)
         ),
       log: 'Error while reposting listing',
-      // An earlier repost may still block the listing, which doesn't mean that this one has worked.
+      // Load the repost status first, to compare it with the status afterwards. If `next` hasn't changed by then, it
+      // comes from an earlier repost, and this one hasn't worked.
       before: () => bestEffort(fetchStatus()),
       isDone: async before => {
         const found = await fetchStatus()

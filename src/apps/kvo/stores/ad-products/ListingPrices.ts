@@ -42,7 +42,7 @@ interface Renewal {
   failureCallback?: (refusal: Refusal) => void
 }
 
-/** Loads the prices of ad products, and books them. */
+/** Loads the prices of ad products, and books the products. */
 export class ListingPrices {
   /** Prices by listing ID. */
   data: Record<string, ListingPrice> = {}
@@ -61,7 +61,7 @@ export class ListingPrices {
     )
   }
 
-  /** Reloads a listing's prices. Resolves to whether that worked. */
+  /** Reloads a listing's prices. Resolves to false on failure. */
   prices(listingId: ListingId): Promise<boolean> {
     return runRequest({
       target: [this, 'data', listingId],
@@ -82,7 +82,7 @@ export class ListingPrices {
 
   /**
    * Books an ad product. Resolves to true if it is active, false if it isn't, and undefined if the outcome is unknown.
-   * Further calls for the same product meanwhile send nothing and run no callbacks.
+   * While a call is running, further calls for the same product send nothing and run no callbacks.
    */
   async activateAdProduct(activation: Activation): Promise<Outcome> {
     const {
@@ -103,7 +103,7 @@ export class ListingPrices {
         log: 'Error while activating ad product',
         isDone: async () => {
           const product = await this.fetchProduct(listingId, productType)
-          // With another renewal setting, the product is from an earlier order.
+          // If the product is active, but with a different renewal setting, an earlier order has activated it.
           return product?.isActive === true && ((product.isAuto === true) === isAuto || 'earlier')
         },
         onSuccess: () => {
@@ -116,7 +116,7 @@ export class ListingPrices {
     )
   }
 
-  /** Switches the weekly renewal of an ad product. The switch itself costs nothing. */
+  /** Turns the weekly renewal of an ad product on or off. This is free: only the renewals themselves cost credits. */
   async toggleAutoRenewal(renewal: Renewal): Promise<Outcome> {
     const { listingId, productType, actionAdProduct, origin, failureCallback = NOOP } = renewal
     const isAuto = actionAdProduct === 'enableAuto'

@@ -13,7 +13,10 @@ export interface PerformanceRecord {
   suggestions?: readonly { action: string }[] | null
 }
 
-/** For events about a listing's performance. Needs `formatMessage` for the texts that the agent sees. */
+/**
+ * Maps a listing's performance to analytics event properties. Without `formatMessage`, they contain text IDs instead of
+ * the texts that the agent sees.
+ */
 export class PerformanceAnalyticMapper extends BaseMapper<MappedListing & ListingAdProducts> {
   map({ fact, suggestions }: PerformanceRecord) {
     const { listing, agentId, formatMessage = idAsText } = this

@@ -23,7 +23,7 @@ import { type CampaignStatuses, type CampaignStatusResponse, formattingCampaignL
 
 type ListingId = number | string
 
-/** Called with the refusal. Check its code first: if the outcome is unknown, the request may have worked. */
+/** Called after a failure. `refusal.code` shows whether the service refused the request or the outcome is unknown. */
 type FailureCallback = (refusal: Refusal) => unknown
 
 const idle = { loading: false, loaded: false, error: null as unknown }
@@ -35,15 +35,15 @@ export const clientOrigin = originOf('campaign')
 export class PromotedListingService {
   /** Campaign statuses by listing ID. */
   selectedCampaignsStatusById: CampaignStatuses = {}
-  /** The service's default configs, by listing ID. */
+  /** Default campaign configs from the service, by listing ID. */
   private configs: Readonly<Record<string, CampaignConfigResponse>> = {}
 
   // All fields below belong to the listing whose campaign is open.
   openListingId: string | undefined = undefined
   campaignConfigData: CampaignConfigResponse | null = null
-  /** Default values until `hasConfigOf` is true for the listing. */
+  /** Config of the open campaign. Contains default values until `hasConfigOf` is true for the listing. */
   selectedCampaignConfig: CampaignConfig = DEFAULT_CAMPAIGN_CONFIG
-  /** State of the config request only. */
+  /** Loading state of the campaign config, not of other requests. */
   fetchStatus = idle
   totalSimilarListing = 0
   activeCampaignCount = noCampaigns
@@ -75,19 +75,22 @@ export class PromotedListingService {
     this.clearOpenCampaign()
   }
 
-  /** Whether the config on screen is this listing's own. Otherwise, nothing can be confirmed. */
+  /** Whether the displayed config was loaded for this listing. Until then, the agent can't confirm anything. */
   hasConfigOf(listingId: ListingId): boolean {
     return this.isOpen(listingId) && this.campaignConfigData !== null && this.configs[listingId] !== undefined
   }
 
-  /** Returns a listing's default config, whichever campaign is open. Undefined until it has been loaded. */
+  /**
+   * Returns the default campaign config for a listing, even if another listing's campaign is on screen. Undefined until
+   * the config has been loaded.
+   */
   configOf(listingId: ListingId, hasAdCredits: boolean): CampaignConfig | undefined {
     const response = this.configs[listingId]
     return response && getDefaultCampaignConfig(response, hasAdCredits)
   }
 
   async fetchCampaignConfig(listingId: ListingId, hasAdCredits: boolean): Promise<void> {
-    /** Skips `write` if another screen has opened the campaign of another listing meanwhile. */
+    /** Calls `write` only if this listing's campaign is still the one on screen. */
     const writeIfOpen = (write: () => void) => {
       if (this.isOpen(listingId)) write()
     }
@@ -151,7 +154,8 @@ export class PromotedListingService {
   }
 
   /**
-   * Costs nothing now: the next day is charged at the new budget. After a lost response, `isDone` checks the campaign.
+   * Changes a campaign. Nothing is charged now, but the next day is charged at the new budget. After a lost response,
+   * `isDone` checks whether the campaign was changed.
    */
   editCampaign(
     settings: CampaignSettings,
@@ -164,7 +168,7 @@ export class PromotedListingService {
     return this.payments.once({ ...request, log: 'Error while editCampaign', isDone })
   }
 
-  /** Loads which listings have a campaign. Only Singapore has campaigns. Resolves to whether that worked. */
+  /** Loads which listings have a campaign. Only Singapore has campaigns. Resolves to false on failure. */
   async fetchCampaignListingStatuses(): Promise<boolean> {
     if (!isSG) return true
     return runRequest({

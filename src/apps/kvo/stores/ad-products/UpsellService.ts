@@ -51,11 +51,11 @@ export class UpsellService {
   // All fields below belong to the open offer.
   listingId: string | undefined = undefined
   upsellContent = INITIAL_UPSELL_CONTENT
-  /** State of the content request only. */
+  /** Loading state of the offer's content, not of other requests. */
   fetchInfo = INITIAL_FETCH_INFO
   fetchProductStatusInfo = INITIAL_FETCH_INFO
   overlayState = INITIAL_OVERLAY_STATE
-  /** Products bought here. The service's status may be outdated or unavailable. */
+  /** Products that the agent has bought from this offer. The status from the service may not include them yet. */
   bought: readonly ProductType[] = []
   progressPercentage = 0
   trackUpsellClick = 0
@@ -92,7 +92,7 @@ export class UpsellService {
     this.trackPromoteInfoClick = 0
   }
 
-  /** Returns the listing's known products, including those bought here. */
+  /** Returns the listing's products, including those just bought from the offer. */
   withBought(products: readonly ProductState[] = []): ProductState[] {
     const isMissing = (type: string) => !products.some(({ productType, isActive }) => productType === type && isActive)
     const missing = this.bought.filter(isMissing)
@@ -100,7 +100,7 @@ export class UpsellService {
     return [...others, ...missing.map(productType => ({ productType, endDate: '', isActive: true, isAuto: false }))]
   }
 
-  /** Whether the content on screen is this listing's own. Otherwise, nothing can be confirmed. */
+  /** Whether the displayed offer was loaded for this listing. Until then, the agent can't confirm anything. */
   hasContentOf(listingId: number | string): boolean {
     return this.listingId === String(listingId) && this.upsellContent !== INITIAL_UPSELL_CONTENT
   }
@@ -163,7 +163,7 @@ export class UpsellService {
     })
   }
 
-  /** Clears another listing's result before the request, so that it can't be mistaken for this one's. */
+  /** Loads which products can be offered for the listing. Clears the result of another listing before the request. */
   async fetchProductEligibility(listingId: string): Promise<void> {
     const { locale } = this.appStateStore
     const agentId = this.authStore.data?.user.agentId
@@ -185,7 +185,7 @@ export class UpsellService {
     })
   }
 
-  /** Passes the listing's current products to the callback. */
+  /** Loads the listing's current products, and passes them to the callback. */
   async fetchAdProductStatus({ listingId, callback }: ProductStatusQuery): Promise<void> {
     await runRequest({
       target: [this, 'productStatus'],
@@ -241,7 +241,7 @@ export class UpsellService {
     return NetworkService.get<AdProductStatus[]>('/listing/productStatus', { data: query }, null, adProductsUrl(locale))
   }
 
-  /** Resolves to 0 if the rank is unknown. Sends nothing if another offer has been opened meanwhile. */
+  /** Loads the listing's rank. Resolves to 0 if the rank is unknown, or if another offer has been opened meanwhile. */
   private async getRank(listingId: number | string): Promise<number> {
     const { locale } = this.appStateStore
     const { signInCount } = this.authStore

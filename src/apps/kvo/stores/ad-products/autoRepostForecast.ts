@@ -11,7 +11,7 @@ interface Plan {
 const timesOf = (schedules: readonly Schedule[], weekday: number): string[] =>
   schedules.flatMap(({ days, times }) => (days.includes(weekday) ? times : []))
 
-/** Returns the number and the cost of a weekday's reposts that are later than `now`. */
+/** Returns how many of a weekday's scheduled reposts are later than `now`, and what they cost. */
 export function getChargeForTodayAfterProcessingDate(
   schedules: readonly Schedule[],
   weekday: number,
@@ -51,7 +51,7 @@ export function getForecastedCreditsUsageByListing(
   return { cost: count * charge, count }
 }
 
-/** Returns the next repost if there is one every `interval` days, or undefined after the last one. */
+/** Returns when a listing that is reposted every `interval` days is reposted next. Undefined after the last repost. */
 export function getNextRecurringRepostDate(start: DateValue, end: DateValue, interval: number): Date | undefined {
   const [first, last, now] = [readDate(start), readDate(end), dayjs()]
   if (!first || !last || !(interval > 0)) return undefined

@@ -2,19 +2,19 @@ import { DEFAULT_DAILY_APPEARANCE_SEARCH, DEFAULT_PRIORITY_CONFIG_DATA } from '.
 
 export type PriorityKey = 'low' | 'medium' | 'high' | 'highest'
 
-/** A promoted-listing campaign, as its screens show and edit it. */
+/** Settings, limits and prices of a promoted-listing campaign, in the form that the campaign screens use. */
 export interface CampaignConfig {
   priorityIndex: number
   price: number
   promo: number
-  /** Price of a thousand appearances. */
+  /** Price per thousand impressions. */
   cpm: number
   minBudget: number
   maxBudget: number
   /** Daily budget, in credits. */
   budgetValue: number
   dailyAppearanceSearch: string
-  /** In days. */
+  /** Duration of the campaign, in days. */
   duration: number
   priorityLabel: string
 }
@@ -32,12 +32,11 @@ export const DEFAULT_CAMPAIGN_CONFIG: CampaignConfig = {
   priorityLabel: 'high'
 }
 
-/** The agent's settings for a campaign. */
 export interface CampaignSettings {
   /** Daily budget, in credits. */
   budget: number
   priority: string
-  /** In days. */
+  /** Duration of the campaign, in days. */
   duration: number
 }
 
@@ -60,7 +59,10 @@ export interface CampaignConfigResponse {
   budgets?: { ad?: BudgetRange | null; prime?: BudgetRange | null } | null
 }
 
-/** Returns a listing's default campaign. If the budget limits are unknown, they are wide enough for `budgets`. */
+/**
+ * Returns a listing's default campaign. If the response has no budget limits, the default limits are extended to
+ * include all `budgets`.
+ */
 export function getDefaultCampaignConfig(
   response: CampaignConfigResponse,
   hasAdCredits: boolean,
@@ -91,8 +93,8 @@ export function getDefaultCampaignConfig(
 }
 
 /**
- * Returns the campaign with the agent's own settings. Appearances grow with the budget. An active campaign can always
- * keep its current budget.
+ * Applies the agent's settings to the default config, and scales the number of impressions with the budget. If the
+ * response has no budget limits, `budget` and `runningBudget` are always allowed.
  */
 export function getSelectedCampaignConfig(
   response: CampaignConfigResponse,

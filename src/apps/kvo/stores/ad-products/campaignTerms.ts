@@ -2,12 +2,12 @@ import { serviceAddress } from '@platform/settings'
 import { selectByMarket } from '../../base/constants/build'
 import type { PriorityKey } from './campaignConfig'
 
-/** In days. */
+/** Minimum duration of a campaign, in days. */
 export const MIN_DURATION = 3
 export const MAX_DURATION = 30
 /** A campaign with fewer days left counts as expiring. */
 export const CAMPAIGN_EXPIRING_THRESHOLD = 3
-/** Agents are advised to improve listings with a lower score first. */
+/** Quality score below which agents are advised to improve a listing before they promote it. */
 export const LISTING_QUALITY_SCORE = 95
 export const DEFAULT_DAILY_APPEARANCE_SEARCH = '1000'
 

@@ -12,7 +12,7 @@ interface Product {
 export const getProductCharge = (charges: Charges, { productType }: Product): number | undefined =>
   charges?.[mapAdProduct(productType).chargesKey] ?? undefined
 
-/** Returns 0 without a discount. */
+/** Returns the product's discount in percent, or 0 without a discount. */
 export function getDiscountPercentage(charges: Charges, product: Product): number {
   const charge = getProductCharge(charges, product)
   const original = charges?.[mapAdProduct(product.productType).originalChargesKey]
@@ -33,7 +33,7 @@ export function getProductOriginalCharge(
   return original ? creditsCharged || original : null
 }
 
-/** Defaults to 0, because some Thai agents repost for free. */
+/** Returns the price of a repost. A missing price counts as 0, because some Thai agents repost for free. */
 export const getRepostCharge = ({ charges }: { charges?: Charges }): number =>
   getProductCharge(charges, { productType: ProductTypes.Repost }) ?? 0
 

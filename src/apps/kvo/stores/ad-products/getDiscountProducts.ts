@@ -11,7 +11,7 @@ interface Product {
   slotsLeft?: number
 }
 
-/** Products that an active Zephra replaces. */
+/** Ad products that can't be bought while Zephra is active on the listing. */
 const outdone: readonly string[] = [
   ProductTypes.BoostV2,
   ProductTypes.Premium,

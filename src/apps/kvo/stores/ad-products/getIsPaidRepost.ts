@@ -3,13 +3,15 @@ import { COUNTRY, Countries } from '../../base/constants/build'
 import { getProductCharge } from './charges'
 import { getProductFromListing } from './products'
 
-/** The parts of a listing that show what its ad products cost, and which are active. */
+/** Prices and ad products of a listing. */
 export interface ListingAdProducts {
   charges?: Record<string, number> | null
   products?: readonly { productType: string; isActive: boolean }[] | null
 }
 
-/** Thai agents get some reposts for free. Paid ones have another name. */
+/**
+ * Whether this is a paid repost in Thailand. Some reposts are free there, so the texts name the paid ones differently.
+ */
 export function getIsPaidRepost(
   charges: ListingAdProducts['charges'],
   products: ListingAdProducts['products']

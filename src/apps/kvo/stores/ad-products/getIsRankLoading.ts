@@ -15,7 +15,7 @@ export function getIsRankLoading(
   const posted = (listing.dates?.lastPosted?.unix ?? 0) * 1000
   if (COUNTRY !== Countries.Sg || !ranked.includes(listing.property?.typeCode) || !posted) return false
   const updated = listing.rankingData?.updatedAt
-  // The time is in UTC, even if it names no time zone.
+  // Read a time without a time zone as UTC.
   const read = updated && readDate(hasZone(updated) ? updated : `${updated}Z`)?.valueOf()
   return Date.now() - posted < RANK_COMPUTING_TIME && (!updated || Number(read) < posted)
 }

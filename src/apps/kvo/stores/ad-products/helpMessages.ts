@@ -1,4 +1,4 @@
-/** Topics of the help message on the listings. */
+/** Topics of the help message in "My listings". */
 export const MessageType = {
   LastReposted: 'LAST_REPOSTED',
   LastBoosted: 'LAST_BOOSTED',

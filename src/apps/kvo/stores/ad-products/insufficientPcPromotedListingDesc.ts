@@ -1,7 +1,7 @@
 import type { FormatMessage } from '../../base/contexts/useLocalize'
 import { dashedDateFormat } from '../../base/dates/formats'
 
-/** Whether the credits are too low for a campaign, by listing ID. */
+/** Results of the credit check for campaigns, by listing ID. */
 type CreditCheck = Record<string, { insufficientCredits?: boolean; campaign?: { stopDate?: string | null } | null }>
 
 const textsFor = {
@@ -19,7 +19,7 @@ const textsFor = {
   }
 } as const
 
-/** Returns which campaigns will stop for lack of credits, and whom to contact. */
+/** Returns a text that lists the campaigns that will stop for lack of credits, and says whom to contact. */
 export function insufficientPcPromotedListingDesc(
   check: CreditCheck | null | undefined,
   formatMessage: FormatMessage,

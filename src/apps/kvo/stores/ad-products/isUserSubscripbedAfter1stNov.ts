@@ -4,7 +4,7 @@ import type { FeatureFlags } from '../../base/constants/features'
 
 const changeover = Date.parse('2024-10-31T00:00:00.000Z')
 
-/** Whether the agent has one of the packages sold in Malaysia since November 2024. */
+/** Whether the agent has one of the subscription packages sold in Malaysia since November 2024. */
 export function isUserSubscripbedAfter1stNov<T>(
   subscription: { date?: string | null } | null | undefined,
   flags: FeatureFlags | null | undefined,

@@ -7,7 +7,9 @@ interface Titled {
   titles?: { en?: string; th?: string } | null
 }
 
-/** Returns the title in the app's language, or else in the other one. Only Thai listings have two. */
+/**
+ * Returns the title in the app's language, with the other language as a fallback. Only Thai listings have two titles.
+ */
 export function getListingTitle({ localizedTitle, titles }: Titled, locale: string): string | undefined {
   if (COUNTRY !== Countries.Th) return localizedTitle
   const { en, th } = titles ?? {}

@@ -19,7 +19,7 @@ const displays = {
 
 type ProductDisplay = (typeof displays)[keyof typeof displays]
 
-/** How an ad product is shown, and which keys its prices have in a listing's charges. */
+/** Name and icon of an ad product, and the keys of its prices in a listing's charges. */
 export interface MappedAdProduct {
   productType: string
   /** Glyph of the icon font. */
@@ -41,7 +41,7 @@ export function mapAdProduct(productType: string): MappedAdProduct {
   }
 }
 
-/** Thai agents get some reposts for free, and pay for others. */
+/** Returns the text ID of the product's name. Thai agents get some reposts for free, so paid ones have another name. */
 export function getProductDisplayedNameId({ productType, nameId }: MappedAdProduct, charge?: number | null) {
   const isPaidRepost = COUNTRY === Countries.Th && productType === ProductTypes.Repost && Number(charge) > 0
   return isPaidRepost ? 'ad_product.paid_repost' : (nameId ?? 'ad_product.other')

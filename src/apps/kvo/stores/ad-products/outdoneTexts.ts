@@ -13,12 +13,13 @@ const nameOf = (productType: string) => {
 }
 
 /**
- * For a product that still renews although a better one replaces it. Names it, because "it" would mean the better one.
+ * Returns the warning that a product still renews after a better one has replaced it. The text names the product,
+ * because "it" would refer to the better one.
  */
 export const getStillRenewsText = ({ productType }: Product, formatMessage: FormatMessage): string =>
   formatMessage({ id: `ad_product.still_renews.${nameOf(productType)}` })
 
-/** Returns what an agent loses by buying Zephra. Empty if it would replace nothing. */
+/** Returns a text about the active products that Zephra would replace. Empty if there are none. */
 export const getOutdoneText = (products: readonly Product[] | null | undefined, formatMessage: FormatMessage): string =>
   (products ?? [])
     .filter(({ productType, isActive }) => isActive && UNABLE_COEXIST_WITH_ZEPHRA.includes(productType))

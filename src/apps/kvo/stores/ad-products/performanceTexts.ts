@@ -21,7 +21,7 @@ export function getPriceStringForCTA(
 }
 
 interface Proposal {
-  /** The product that the agent would buy, if any. There is no suggestion while it is active. */
+  /** Ad product to suggest, if any. Except for reposts, active products aren't suggested. */
   productType?: string
   button: TextId
   text: TextId

@@ -14,7 +14,7 @@ interface Product {
   isActive: boolean
   isAuto?: boolean
   isDisabled?: boolean
-  /** Only set for auto-repost. */
+  /** Whether the product is paused. Only set for auto-repost. */
   isPaused?: boolean
 }
 
@@ -26,7 +26,7 @@ export const getProductFromListing = <P extends { productType: string }>(
   type: string
 ): P | undefined => products?.find(({ productType }) => productType === type)
 
-/** Includes products that a better one has replaced, although their `isActive` is false. */
+/** Whether the product is running, even if a better product currently overrides it (`isActive` is then false). */
 export const isProductRunning = ({ isActive, isDisabled, endDate }: Partial<Product> & { endDate?: string | null }) =>
   isActive === true || (isDisabled === true && readMarketTime(endDate)?.isAfter(new Date()) === true)
 
@@ -35,13 +35,13 @@ export const isProductActive = (
   type: string
 ): boolean => getProductFromListing(products, type)?.isActive === true
 
-/** Older versions that are no longer sold. Some are still active, and renew. */
+/** Older versions of ad products, by newer version. They aren't sold any more, but some are still active and renew. */
 const olderVersions: Partial<Record<string, string>> = {
   [ProductTypes.BoostV2]: ProductTypes.Boost,
   [ProductTypes.RankedSpotlight]: ProductTypes.Spotlight
 }
 
-/** Returns the listing's product for the key in this market, or an older version that is still active. */
+/** Returns the listing's product with this key, or its older version if only the older version is active. */
 export function getProductByKey<P extends { productType: string; isActive?: boolean }>(
   key: ProductKey,
   { products }: { products?: Products<P> }
@@ -54,7 +54,7 @@ export function getProductByKey<P extends { productType: string; isActive?: bool
 
 export const getIsProductPaused = ({ isPaused }: Pick<Product, 'isPaused'>): boolean => isPaused === true
 
-/** Products that can't be bought beside an active one. */
+/** Products that can't be bought while another product is active, by the type of the active one. */
 const outdone: Partial<Record<string, readonly string[]>> = {
   [ProductTypes.Zephra]: UNABLE_COEXIST_WITH_ZEPHRA,
   [ProductTypes.ZephraPro]: [...UNABLE_COEXIST_WITH_ZEPHRA, ProductTypes.Zephra]
@@ -72,5 +72,5 @@ export function getIsProductDisabled(
   return isDisabled === true || isOutdone === true || isDiscontinued
 }
 
-/** Whether the product renews. That costs credits each time, even while a better product replaces it. */
+/** Whether the product renews automatically. Renewals cost credits even while a better product overrides this one. */
 export const getIsProductAuto = ({ isAuto }: Pick<Product, 'isAuto'>): boolean => isAuto === true

@@ -10,7 +10,7 @@ export interface ProductsOfListing {
   products?: ListingProduct[] | null
 }
 
-/** Loads the listing's ad products that are active, or were last. */
+/** Loads the listing's ad products that are active or were active before. */
 export const getProductsOfListing = (
   { authStore, appStateStore }: { authStore: Auth; appStateStore: AppState },
   listingId: number | string

@@ -1,9 +1,9 @@
 import type { FeatureFlags } from '../../base/constants/features'
 
-/** With this flag, agents lose the spotlight, which Zephra replaces. */
+/** Whether agents with these flags can no longer buy spotlights, which Zephra replaces. */
 const isPhasedOut = (flags: FeatureFlags | null | undefined) => flags?.['sunset-spotlight'] === true
 
-/** Whether the listing can't get a spotlight any more. An active one is shown until it ends. */
+/** Whether to hide the spotlight because it is no longer sold. An active spotlight stays visible until it ends. */
 export const getIsSpotlightProductHidden = (
   flags: FeatureFlags | null | undefined,
   listing: { products?: readonly { productType: string; isActive: boolean }[] | null }
@@ -18,7 +18,7 @@ export const getIsLastSpotlight = (
 
 export const getIsSpotlightFilterHidden = (flags: FeatureFlags | null | undefined): boolean => isPhasedOut(flags)
 
-/** Whether a commercial listing has an active spotlight that won't be sold again. */
+/** Whether to warn that a commercial listing's active spotlight is being discontinued. */
 export const getIsCommercialSpotlightSunsetWarningAvailable = (
   flags: FeatureFlags | null | undefined,
   { isCommercial }: { isCommercial?: boolean },

@@ -2,8 +2,8 @@ import { COUNTRY, Countries } from '../../base/constants/build'
 
 // Each tip is shown once. `AppState` remembers which ones were shown.
 
-/** This introduction doesn't exist yet, and other tips must not wait for it. */
+/** Always false, because there is no onboarding for Zephra yet. Other tips must not wait for it. */
 export const getIsZephraOnboardingModalAvailable = (_hasShown: boolean): boolean => false
 
-/** Thai agents mark listings as sold instead. */
+/** Whether to show the tip about availability. Not in Thailand, where agents mark listings as sold instead. */
 export const getIsAvailabilityStatusTipVisible = (hasShown: boolean): boolean => COUNTRY !== Countries.Th && !hasShown

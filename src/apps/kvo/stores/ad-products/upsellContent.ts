@@ -13,7 +13,7 @@ export type UpsellFeedback = (typeof UpsellFeedback)[keyof typeof UpsellFeedback
 
 export interface Multiplier {
   multiplierType: MultiplierType
-  /** Only show the multiplier if it is above 0. */
+  /** Factor by which the product increases leads or views (see `multiplierType`). Only show it if it is above 0. */
   value: number
 }
 
@@ -26,11 +26,11 @@ export interface AdProductStatus {
 }
 
 export interface UpsellContent {
-  /** 0 if unknown. */
+  /** Rank of the listing, or 0 if it is unknown. */
   listingRanking: number
   zephraMultiplier: Multiplier
   promotedMultiplier: Multiplier
-  /** In ad credits. 0 without a price. */
+  /** Price in ad credits, or 0 without a price. */
   adCreditPrice: number
   promotedConfig: { budget: number; priority: string; duration: number }
   adProductStatus: AdProductStatus | undefined

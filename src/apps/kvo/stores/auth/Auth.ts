@@ -24,7 +24,7 @@ import { type Credentials, type Failure, type MfaData, type MfaMode, MfaOauthErr
 
 /** Called with `true` if the agent has to enter a code, and without arguments once signed in. */
 type SuccessCallback = (isCodeRequired?: true) => void
-/** Called without a failure if there are no details to show. */
+/** Called after a failure. `failure` is missing if there are no details to show. */
 type FailureCallback = (failure?: Failure) => void
 
 interface Progress {
@@ -37,9 +37,9 @@ export class Auth extends Session {
   mfaData: MfaData | undefined = undefined
   fetchInfo: { loading: boolean; error?: Failure } = { loading: false }
   verifyOtpFetchInfo: Progress = { loading: false }
-  /** Has an error if the service has refused to send another code. */
+  /** State of the request for another code. `error` is set if the service has refused to send one. */
   resendMfaFetchInfo: Progress & { error?: Failure } = { loading: false }
-  /** If `success` is false, no account has this email address, unless the outcome is unknown. */
+  /** State of the password reset. If `success` is false, no account has this address, or the outcome is unknown. */
   resetPasswordFetchInfo: { loading: boolean; loaded: boolean; success: boolean; hasUnknownOutcome?: boolean } = {
     loading: false,
     loaded: false,
@@ -79,7 +79,7 @@ export class Auth extends Session {
     failureCallback: FailureCallback = NOOP
   ): Promise<void> {
     this.resetSession()
-    // The profile and the code of an earlier attempt may still arrive.
+    // Clear the data of an earlier attempt, whose requests may still be pending.
     this.profile.clear()
     this.mfaData = undefined
     this.fetchInfo = { loading: true }
@@ -103,14 +103,14 @@ export class Auth extends Session {
           ? successCallback(true)
           : this.postAuthSuccess({ result: response, successCallback, failureCallback }),
       onFailure: error => {
-        // The snackbar already offers to retry, so the screen has nothing to show.
+        // Don't call the callback while the phone is offline, because the snackbar already offers to retry.
         if (error === NO_INTERNET_ERROR) logFailure('Error while login', error, { evenOffline: true })
         else failureCallback(rejectionOf(error, INVALID_CREDENTIAL))
       }
     })
   }
 
-  /** `postAuthErrorCallback` is called if the account can't be checked, or isn't allowed to use the app. */
+  /** Checks a sign-in code. Calls `postAuthErrorCallback` if the account can't be checked, or may not use the app. */
   async verifyOtp({
     otp,
     mfaType,
@@ -165,7 +165,7 @@ export class Auth extends Session {
     })
   }
 
-  /** Signs the agent in after the service has accepted them, unless the app doesn't support the account. */
+  /** Completes the sign-in after the service has accepted it, unless the app doesn't support the account. */
   async postAuthSuccess({
     result,
     successCallback = NOOP,
@@ -197,7 +197,7 @@ export class Auth extends Session {
     )
   }
 
-  /** Stores the sign-in. Returns false if that fails, for example because the storage is full. */
+  /** Stores the session after a sign-in. Returns false if that fails, for example because the storage is full. */
   private storeSignIn(signIn: SignIn): boolean {
     this.data = signIn
     this.mfaData = undefined
@@ -223,7 +223,6 @@ export class Auth extends Session {
     clearCookies()
   }
 
-  /** Reloads the agent's user data. */
   async getUserData(successCallback: () => void = NOOP, failureCallback: FailureCallback = NOOP): Promise<void> {
     this.fetchInfo = { loading: true }
     await runRequest({
@@ -242,7 +241,7 @@ export class Auth extends Session {
   }
 
   logout(): void {
-    // Clear `data` first, or removing the shared sign-in would look like a sign-out from elsewhere.
+    // Clear `data` first, or removing the shared sign-in would look like a sign-out by another part of the app.
     this.data = undefined
     clearMigratedData()
     deleteOldSignIn()
@@ -296,7 +295,7 @@ async function withErrorLog<T>(request: Promise<T>): Promise<T> {
   }
 }
 
-/** Removes the sign-in of an older version, which the next start would restore. */
+/** Deletes the session that an older version of the app has stored. Otherwise, the next start would restore it. */
 function deleteOldSignIn() {
   asyncStore.removeItem('data').catch(error => crashReports.report(error))
 }

@@ -4,7 +4,7 @@ import { OTHERS_AUTO_LOGOUT } from '../../base/analytics/eventNames'
 import { useStore } from '../StoreProvider'
 import { keepSignedIn } from './keepSignedIn'
 
-/** Renews the agent's sign-in while the app is running. */
+/** Refreshes the agent's tokens while the app is running. */
 export function RefreshToken() {
   const store = useStore()
   useEffect(() => keepSignedIn(store, payload => void analyticsClient().track(OTHERS_AUTO_LOGOUT, payload)), [store])

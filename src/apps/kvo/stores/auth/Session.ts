@@ -14,7 +14,7 @@ import { authRequests } from './authRequests'
 import { sharedSignIn } from './sharedSignIn'
 import type { SignIn } from './types'
 
-/** The sign-in that authorises requests, and how it is refreshed. */
+/** Stores the tokens that authorise requests, and refreshes them. */
 export abstract class Session {
   data: SignIn | undefined = undefined
   isAccessTokenExpired = false
@@ -23,13 +23,13 @@ export abstract class Session {
   /** Incremented by every sign-in and sign-out. Responses to older requests are ignored. */
   signInCount = 0
 
-  /** Requests that wait for a new token. Called without a token, they fail. */
+  /** Callbacks of the requests that wait for a new token. If called without a token, the request fails. */
   readonly onRefreshTokenRequestsQueue: ((token?: string) => void)[] = []
 
   /** The token before the last refresh. Requests sent earlier may still carry it. */
   private previousToken: string | undefined = undefined
 
-  /** The last refresh of a token that looked expired by the phone's clock. */
+  /** Last refresh made because the token had expired by the phone's clock, not because a request was rejected. */
   private earlyRefresh: { at: number; result?: Promise<unknown> } = { at: Number.NEGATIVE_INFINITY }
 
   protected abstract readonly locale: string
@@ -55,8 +55,8 @@ export abstract class Session {
   }
 
   /**
-   * Renews the sign-in, together with the shared packages. If the service can't be reached, the agent stays signed in:
-   * the waiting requests fail, and the next one tries again.
+   * Refreshes the tokens, also for the features shared with Sembrio. If the service can't be reached, the agent stays
+   * signed in: the waiting requests fail, and the next request tries again.
    */
   async refresh(
     pair?: Pick<SignIn, 'refreshToken' | 'accessToken'>,
@@ -70,7 +70,7 @@ export abstract class Session {
       send: async () => {
         const refreshed = await refreshSignIn(sharedSignIn(), pair ?? data, token => this.requestTokens(token))
         if (refreshed) return refreshed
-        // Another agent has signed in meanwhile, so don't end that sign-in.
+        // If another agent has signed in meanwhile, don't sign them out.
         throw sharedSignIn().exist() ? new Error('Another agent has signed in') : new SignInEndedError('')
       },
       write: refreshed => this.applyRefreshedTokens(refreshed),
@@ -86,8 +86,8 @@ export abstract class Session {
   }
 
   /**
-   * Renews an expired token before the first requests after a start fail because of it. At most once an hour, because
-   * with a wrong clock, every token looks expired.
+   * Refreshes an expired token early, so that the first requests after a start don't fail because of it. Runs at most
+   * once an hour, because a wrong clock makes every token look expired.
    */
   refreshExpiredToken(): Promise<unknown> | undefined {
     const { accessTokenExpiresAt = '' } = this.data ?? {}
@@ -106,10 +106,10 @@ export abstract class Session {
     }
   }
 
-  /** Takes over tokens renewed by this flavour, the shared packages or another tab. */
+  /** Applies refreshed tokens from this store, a feature shared with the Sembrio app or another browser tab. */
   applyRefreshedTokens(refreshed: RefreshedSignIn): void {
     if (refreshed.accessToken !== this.accessToken) this.previousToken = this.accessToken
-    // Change everything in one step, or a waiting request could leave with the old token.
+    // Change all fields in one step. Otherwise, a waiting request could still be sent with the old token.
     change<Session>(this, {
       data: withRefreshedTokens(this.data!, refreshed),
       isAccessTokenExpired: false,
@@ -118,8 +118,8 @@ export abstract class Session {
   }
 
   /**
-   * Resolves to the token that replaces an expired one, as soon as there is one. Undefined if the agent isn't signed in
-   * any more, or if the refresh fails.
+   * Waits for the token that replaces an expired one. Resolves to undefined if the agent isn't signed in any more, or
+   * if the refresh fails.
    */
   async waitForToken(expired = this.accessToken): Promise<string | undefined> {
     if (!this.accessToken) return undefined
@@ -139,7 +139,7 @@ export abstract class Session {
     while (waiting.length > 0) waiting.shift()!(token)
   }
 
-  /** Ignores responses to all earlier requests, and ends the waiting ones. */
+  /** Ignores responses to all earlier requests, and lets requests that wait for a new token fail. */
   protected resetSession(): void {
     this.signInCount += 1
     this.resolveWaitingRequests()

@@ -6,7 +6,7 @@ export const UserRole = { Agent: 'AGENT' } as const
 
 export const isAgent = ({ roles }: User): boolean => !!roles?.some(role => role.toUpperCase() === UserRole.Agent)
 
-/** Why an account that the service has accepted can't use the app. */
+/** Error codes for accounts that can sign in, but can't use the app. */
 export const USER_IS_NOT_AN_AGENT = 'USER_IS_NOT_AN_AGENT'
 export const UNSUPPORTED_ACCOUNT_TYPE = 'UNSUPPORTED_ACCOUNT_TYPE'
 
@@ -15,12 +15,15 @@ export interface AccountRule {
   accountSubtype?: string
   code?: string
   description?: string
-  /** 1 if the agent may list residential property. `commercial` works the same way. */
+  /** `residential` and `commercial` are 1 if the agent may list that kind of property. */
   residential?: number
   commercial?: number
 }
 
-/** Only the code "DEVELOPER" excludes an account. Corporate developers have it as a subtype, and may use the app. */
+/**
+ * Returns whether the app supports the account. Property developers aren't supported. Identify them by `code`: some
+ * corporate accounts, which are supported, also have the subtype "DEVELOPER".
+ */
 export function isSupportedAccount({ accountType = '', accountSubtype = '', code }: AccountRule = {}): boolean {
   if (code === 'DEVELOPER') return false
   const { types, subtypes } = settings.unsupportedThaiAccounts

@@ -23,8 +23,8 @@ export const INVALID_CREDENTIAL = 'INVALID_CREDENTIAL'
 const knownNames: readonly string[] = Object.values(MfaOauthErrorType)
 
 /**
- * Returns the service's reason for a rejection. Without one, the result is named `fallbackName`, such as
- * "INVALID_CREDENTIAL". Undefined for other errors, which aren't meant for agents.
+ * Returns the service's reason for a rejection. If the response contains no reason, uses `fallbackName`, such as
+ * "INVALID_CREDENTIAL". Returns undefined for other errors, which aren't meant for agents.
  */
 export function rejectionOf(error: unknown, fallbackName?: string): Failure | undefined {
   const failure = failureOf(error)
@@ -34,24 +34,24 @@ export function rejectionOf(error: unknown, fallbackName?: string): Failure | un
     return fallbackName && !isExplained && [400, 401].includes(status) ? { ...failure, name: fallbackName } : failure
   }
   if (!failure || !(error instanceof RequestError) || error.response?.status !== 429) return undefined
-  // The services have several names for too many attempts.
+  // The services have different names for "too many attempts". Replace them with a single one.
   return knownNames.includes(failure.name) ? failure : { ...failure, name: MfaOauthErrorType.RateLimit }
 }
 
-/** Whether the response ends the agent's sign-in. */
+/** Whether the error means that the agent's session is no longer valid. */
 export const endsSignIn = (error: unknown): boolean => [400, 401, 403].includes(rejectionStatus(error) ?? 0)
 
 export const isCodeRequired = (response: SignIn | MfaData): response is MfaData =>
   (response as Partial<MfaData> | null)?.errors?.[0]?.name === 'MFA_REQUIRED'
 
-/** Throws if the response contains no token. */
+/** Returns the response if it contains a token, and throws otherwise. */
 export function signInOf<T extends Partial<SignIn>>(response: T): T & Pick<SignIn, 'accessToken'> {
   const { accessToken } = response ?? {}
   if (!accessToken) throw new Error('The response contains no token')
   return { ...response, accessToken }
 }
 
-/** Puts refreshed tokens into the sign-in. The response may leave out the agent's details. */
+/** Returns the session with its new tokens. Keeps the agent's details if the response doesn't contain them. */
 export function withRefreshedTokens(before: SignIn, { user, ...response }: RefreshedSignIn): SignIn {
   const { email = '', firstName = '', lastName = '', fullName = '' } = before.user
   const hasDetails = (user as User | undefined)?.email

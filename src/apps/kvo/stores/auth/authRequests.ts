@@ -8,7 +8,7 @@ import type { Credentials, MfaData, OtpResponse, SignIn, User } from './types'
 
 const scope = settings.signInScope
 
-/** ID of the retry for a sign-in without a connection. */
+/** ID for retrying a sign-in that failed because there was no connection. */
 export const LOGIN_RETRY = 'login'
 
 const post = <T>(locale: string, path: string, data: object, options?: RequestOptions) =>
@@ -17,7 +17,6 @@ const post = <T>(locale: string, path: string, data: object, options?: RequestOp
 /** How long a code sent to a mobile number is valid, in seconds. */
 export const MOBILE_CODE_LIFETIME = 300
 
-/** The requests of the auth store. */
 export const authRequests = {
   login: (locale: string, credentials: Credentials, sendAgain: () => void) =>
     post<SignIn | MfaData>(

@@ -5,8 +5,8 @@ import type { AppStore } from '../AppStore'
 import { watchSharedSignIn } from './watchSharedSignIn'
 
 /**
- * Renews an expired sign-in, once for all waiting requests. Signs the agent out if that is no longer possible. Returns
- * a function that stops this.
+ * Refreshes expired tokens, once for all waiting requests, and signs the agent out if that is no longer possible.
+ * Returns a function that stops this.
  */
 export function keepSignedIn(
   { auth, appState, clearStore }: Pick<AppStore, 'auth' | 'appState' | 'clearStore'>,
@@ -24,7 +24,7 @@ export function keepSignedIn(
   }
 
   const cleanups = [
-    // The tab where the agent was signed out has already shown why.
+    // If another browser tab signed the agent out, it has already shown the reason, so only clear the stores here.
     watchSharedSignIn(auth, isFromAnotherTab => (isFromAnotherTab ? clearStore() : signOut())),
     reaction(
       () => auth.isAccessTokenExpired,

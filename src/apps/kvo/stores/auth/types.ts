@@ -1,6 +1,6 @@
 export interface User {
   agentId?: number | string
-  /** Identifies the agent's public page, and the user who edits the agent's data. */
+  /** The agent's user ID. Used in the URL of the agent's public page, and to log who has changed data. */
   userId?: number | string
   umstid?: string
   username?: string
@@ -32,20 +32,20 @@ export const MfaMode = { Sms: 'sms', Email: 'email', WhatsApp: 'whatsapp' } as c
 export type MfaMode = (typeof MfaMode)[keyof typeof MfaMode]
 
 interface MfaChannel {
-  /** Identifies the sign-in that is waiting for a code from this channel. */
+  /** Identifies the sign-in attempt that is waiting for a code from this channel. */
   token: string
   /** Phone number or email address that the code was sent to. */
   destination?: string
 }
 
-/** The response to a sign-in that needs a code. Contains each channel by name. */
+/** Response to a sign-in that requires MFA. `errors[0]` has a field for each channel that can send the code. */
 export interface MfaData {
   errors: [{ name: string } & Partial<Record<MfaMode, MfaChannel>>]
   /** When the app last requested a code for each channel, in ms since 1970. */
   sent?: Partial<Record<MfaMode, number>>
 }
 
-/** The service's names for rejected codes. */
+/** Names of the errors that the service returns for a rejected code. */
 export const MfaOauthErrorType = {
   OtpExpired: 'OTP_EXPIRED',
   InvalidGrant: 'INVALID_GRANT',
@@ -60,7 +60,7 @@ export interface Failure {
   failedLoginAttemptInfo?: { failedCount?: number }
 }
 
-/** Results of the service that sends codes to mobile numbers. */
+/** Results of the service that sends OTPs to mobile numbers. */
 export const OtpStatus = { Success: 'success', Error: 'error' } as const
 
 export interface OtpResponse {

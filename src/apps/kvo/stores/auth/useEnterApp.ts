@@ -4,7 +4,7 @@ import { useAnalytics } from '../../base/hooks/useAnalytics'
 import { NavigationService } from '../../base/navigation/NavigationService'
 import { useStore } from '../StoreProvider'
 
-/** Returns a function that opens the app after a sign-in. */
+/** Returns a function that opens the home screen or the onboarding after a sign-in. */
 export function useEnterApp() {
   const { appState } = useStore()
   const { initiateSession } = useAnalytics()

@@ -5,7 +5,7 @@ import { scriptUpdates } from '@platform/scriptUpdates'
 import type { Session } from './Session'
 import { sharedSignIn } from './sharedSignIn'
 
-/** Follows sign-ins and sign-outs of the shared packages and other tabs. Returns a function that stops this. */
+/** Syncs the session with other tabs and the features shared with Sembrio. Returns a function that stops the sync. */
 export function watchSharedSignIn(auth: Session, signOut: (isFromAnotherTab: boolean) => void): () => void {
   const record = sharedSignIn()
   const ownStore = openProtectedStore('async')
@@ -16,12 +16,12 @@ export function watchSharedSignIn(auth: Session, signOut: (isFromAnotherTab: boo
     if (shared?.accessToken === data?.accessToken) return
     if (!shared) signOut(isFromAnotherTab)
     else if (data && isSameAgent(data, shared)) auth.applyRefreshedTokens(shared)
-    // Another agent's stores need a fresh start, and that needs the whole record.
+    // Another agent has signed in. Once that sign-in is stored completely, reload the app to get fresh stores.
     else if (ownStore.get('auth')?.includes(shared.accessToken)) void scriptUpdates.reload()
   }
   const cleanups = [openDefaultStore().observe(syncSignIn), ownStore.observe(syncSignIn)]
-  // The sign-in may have changed since the stores were restored. A tab that signs out also removes this flavour's
-  // record.
+  // Sync once now, because the session may have changed since the stores were restored. If both the shared session and
+  // Kelvaro's own stored session are gone, the agent has signed out in another browser tab.
   const refreshError = auth.refreshFetchInfo.error
   syncSignIn('', !refreshError && !ownStore.get('auth')?.includes(auth.accessToken ?? ''))
   return () => {

@@ -15,7 +15,7 @@ export interface CreditInfo {
   nearestExpiringPackage: { balance: number; date: string } | null
 }
 
-/** Credits by kind. The first to expire come first. */
+/** The agent's credits by type, sorted by expiry date, earliest first. */
 interface CreditPackages {
   ad?: CreditEntry[] | null
   prime?: CreditEntry[] | null
@@ -26,7 +26,6 @@ const lowAmounts = { ad: 20, prime: selectByMarket({ sg: 50, my: 50, th: 0 }) }
 /** Credits are marked as expiring this long before they expire, in ms. */
 const expiringSoon = 30 * 24 * 3600_000
 
-/** The agent's credit balances. */
 export class BalanceCredit {
   /** Ad credits. Undefined until they have been loaded. */
   data: number | undefined = undefined
@@ -41,7 +40,7 @@ export class BalanceCredit {
     makeAutoObservable(this, { authStore: false, appStateStore: false }, { autoBind: true, deep: false })
   }
 
-  /** Reloads the ad credits. Resolves to whether that worked. */
+  /** Reloads the ad credits. Resolves to false on failure. */
   getAvailableCredit(): Promise<boolean> {
     return runRequest({
       target: [this, 'data'],
@@ -53,13 +52,13 @@ export class BalanceCredit {
     })
   }
 
-  /** Reloads the ad and prime credits with their expiry dates. Resolves to whether that worked. */
+  /** Reloads the ad and prime credits with their expiry dates. Resolves to false on failure. */
   fetchCreditInfo(): Promise<boolean> {
     return runRequest({
       target: [this, 'creditInfo'],
       send: () => this.get<CreditPackages>('/agent/credits/packages'),
       write: ({ ad, prime }) => {
-        // An agent without credits of one kind may get no list for it. Without either list, the balance is unknown.
+        // If one list is missing, the agent has no credits of that type. If both are missing, the balance is unknown.
         const none = ad || prime ? [] : undefined
         this.ad = infoOf(ad ?? none, lowAmounts.ad)
         this.prime = infoOf(prime ?? none, lowAmounts.prime)
@@ -91,7 +90,7 @@ export class BalanceCredit {
 }
 
 function infoOf(entries: CreditEntry[] | undefined, low: number): CreditInfo | null {
-  // If one balance is missing, so is the total.
+  // If the balance of any entry is missing, the total is unknown.
   if (!entries || entries.some(({ balance }) => typeof balance !== 'number')) return null
   const amount = sumOfCredits(entries.map(({ balance }) => balance))
   const date = entries[0]?.expiryDate?.date

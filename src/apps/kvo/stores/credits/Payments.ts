@@ -23,16 +23,19 @@ type ListingId = number | string
 const retryDelay = 5000
 
 interface Charge {
-  /** The price that the agent was shown, in credits. If it is unknown, nothing is sent. */
+  /** The price that the agent was shown, in credits. If the price is unknown, the payment isn't sent. */
   charge: number | null | undefined
 }
 
 interface Order<S> {
-  /** Distinguishes orders of the same product. Must not depend on the price or the origin. */
+  /**
+   * Distinguishes orders of the same product, for example by duration. Don't include the price or the origin, because a
+   * retry may change them.
+   */
   order?: string
-  /** Loads the state that `isDone` compares with, before the payment is sent. */
+  /** Loads the state before the payment, which is passed to `isDone` for comparison. */
   before?: () => S | Promise<S>
-  /** Checks after a lost response whether the order has gone through. */
+  /** Checks whether the order has gone through. Called after a lost response. */
   isDone?: (before: S) => Promise<Found>
 }
 
@@ -43,37 +46,37 @@ export interface Payment<T, S = undefined>
   credits: 'ad' | 'prime'
 }
 
-/** The agent's state before a payment. */
+/** State before a payment, to find out later whether the payment went through. */
 interface Before<S> {
   balance?: number
-  /** Credits that the app had spent since it started. Stored with the payment, like the other fields. */
+  /** Credits spent between the start of the app and this payment. */
   paid: number
   at: number
   order?: string
   state?: S
 }
 
-/** Response of the services for listings and their ad products. */
+/** Response to an action on listings or their ad products, such as a repost. */
 export interface PaidResponse {
   status?: number
-  /** ID of a job for many listings. */
+  /** ID of the bulk action, if the request was for many listings. */
   batchId?: string
   statusDescription?: string | null
 }
 
-/** The only way in which the app spends the agent's credits. */
+/** Makes all payments with the agent's credits. Don't send requests that cost credits in any other way. */
 export class Payments {
   private readonly singlePayments: SinglePayments
-  /** Reloads after payments run one after the other, because a newer one would cancel an older one. */
+  /** Queue of reloads after payments. They don't run in parallel, because a newer one would cancel an older one. */
   private reloading: Promise<unknown> = Promise.resolve()
   private readonly startedAt = Date.now()
-  /** Credits spent since `startedAt`. */
+  /** Credits spent since `startedAt`, by type. */
   private readonly spent = { ad: 0, prime: 0 }
-  /** Whether anything has been paid since the credits were loaded. */
+  /** Whether the agent has paid for something since the credits were last loaded. */
   private isBalanceOutdated = false
   /** A reload that was requested, but hasn't been sent yet. */
   private pendingReload: Promise<boolean> | undefined
-  /** The latest reload, if it began after the last payment. */
+  /** Latest reload of the credits. Undefined if it began before the last payment. */
   private latestReload: Promise<boolean> | undefined
 
   constructor(private readonly stores: AppStore) {
@@ -85,7 +88,7 @@ export class Payments {
     })
   }
 
-  /** Pays once, however often the agent presses. Then reloads the credits and what was paid for. */
+  /** Sends a payment only once, even after repeated presses. Then reloads the credits and the changed data. */
   pay<T, S = undefined>(payment: Payment<T, S>): Promise<Outcome> {
     const { charge, credits, order, before, send, reread, isDone, onSuccess, onFailure, ...others } = payment
     let state: S | undefined
@@ -114,9 +117,11 @@ export class Payments {
         if (!earlier) return false
         const found = isDone ? await isDone(earlier.state as S) : false
         if (found) return earlier.order === order ? found : 'earlier'
-        // A second repost within a day is refused and costs nothing, so it can be sent.
+        // Reposts can safely be sent again, because the service refuses a second repost within a day, and doesn't
+        // charge for it.
         if (found === undefined || !charge || payment.product === 'repost' || isRecent(earlier)) return found
-        // A missing order may still have been paid for. Warn the agent once, and let the next press pay.
+        // The earlier order can't be found, but may have been paid for. If the balance has changed since, warn the
+        // agent once. If they press the button again, send the payment.
         haveCreditsChanged = this.hasBalanceChanged(credits, earlier)
         return haveCreditsChanged && 'earlier'
       },
@@ -133,7 +138,7 @@ export class Payments {
     return withListingsNotification(work)
   }
 
-  /** Pays with ad credits for an action on listings. Pass `reread` if one request can reload them all. */
+  /** Pays with ad credits for an action on listings. Pass `reread` to reload all of the listings in one request. */
   payForListings<T extends PaidResponse, S = undefined>(
     ids: readonly ListingId[],
     calls: Omit<PaymentCalls<T>, 'isDone'> &
@@ -153,7 +158,10 @@ export class Payments {
     })
   }
 
-  /** Runs a free action once, such as taking listings off the market. `isDone` has to check everything that changes. */
+  /**
+   * Sends a change that costs nothing, such as taking listings off the market. Ignores repeated presses. `isDone` has
+   * to check everything that the request changes.
+   */
   once<T>(
     work: PaymentCalls<T> & Pick<Payment<T>, 'subjects' | 'refusalOf'> & Partial<Pick<Payment<T>, 'reread'>>
   ): Promise<Outcome> {
@@ -167,10 +175,10 @@ export class Payments {
     )
   }
 
-  /** Reloads the credits, also for the headers that show them. Resolves to whether that worked. */
+  /** Reloads the balances and expiry dates of the agent's credits. Resolves to false on failure. */
   reloadCredits(isRetry = false): Promise<boolean> {
     const { signInCount } = this.session()
-    // Several callers request the credits at once when the agent returns to the app.
+    // Combine simultaneous calls, because several callers request the credits when the agent returns to the app.
     this.pendingReload ??= Promise.resolve().then(async () => {
       const reloading = this.pendingReload
       this.pendingReload = undefined
@@ -178,7 +186,7 @@ export class Payments {
       const results = await Promise.all([balanceCredit.getAvailableCredit(), balanceCredit.fetchCreditInfo()])
       const areLoaded = results.every(Boolean)
       if (reloading === this.latestReload) this.isBalanceOutdated = !areLoaded
-      // The balance on screen may be older than a payment or purchase, so try again unless it was reloaded since.
+      // If the credits can't be loaded, try once more after a while, unless they have been reloaded by then.
       const retry = () =>
         this.isBalanceOutdated && signInCount === this.session().signInCount && void this.reloadCredits(true)
       if (!areLoaded && !isRetry) setTimeout(retry, retryDelay)
@@ -192,7 +200,7 @@ export class Payments {
     return (await this.latestReload) || this.reloadCredits()
   }
 
-  /** Marks the loaded credits as outdated, and those being loaded: they don't include the current payment. */
+  /** Marks the credits as outdated, and ignores a running reload, which may not include this payment. */
   private markCreditsOutdated() {
     this.isBalanceOutdated = true
     this.latestReload = undefined
@@ -214,7 +222,7 @@ export class Payments {
     return balance !== sumOfCredits([this.balance(credits) ?? Number.NaN, spentSince])
   }
 
-  /** Returns why a payment can't work, as far as the app knows. Without a balance, the service decides. */
+  /** Returns why the agent can't pay, if the app can tell. If the balance is unknown, the service decides. */
   private async findObstacle(
     charge: Charge['charge'],
     credits: Payment<unknown>['credits']
@@ -225,7 +233,7 @@ export class Payments {
     const loadBalance = () => (credits === 'ad' ? balanceCredit.getAvailableCredit() : balanceCredit.fetchCreditInfo())
     const { isBalanceOutdated } = this
     if (!isBalanceOutdated && canPay()) return undefined
-    // The agent may have bought more credits since.
+    // Reload the balance before refusing, because the agent may have bought credits in the meantime.
     const isLoaded = await bestEffort(isBalanceOutdated ? this.loadLatestCredits() : loadBalance())
     return isLoaded && this.balance(credits) !== undefined && !canPay()
       ? { code: PaymentErrorCode.NoCredits }
@@ -241,14 +249,14 @@ export class Payments {
   }
 }
 
-/** Notifies the screens that show listings, even if the outcome is unknown. */
+/** Waits for the payment, then tells the screens that show listings to reload, even if the outcome is unknown. */
 async function withListingsNotification(work: Promise<Outcome>): Promise<Outcome> {
   const outcome = await work
   if (outcome !== false) listingsChanged.next()
   return outcome
 }
 
-/** Returns the service's refusal, if any: it can come with a successful HTTP status. */
+/** Returns the service's refusal, if any. A refusal can come with a successful HTTP status. */
 export function refusalOfListing({ status, statusDescription, batchId }: PaidResponse): Refusal | undefined {
   if (status === 0 || status === 200 || batchId) return undefined
   if (typeof status !== 'number') throw new UnreadableResponse()

@@ -5,11 +5,14 @@ export interface CreditEntry {
   expiryDate?: { date: string }
 }
 
-/** Rounds the sum. Prime credits have decimals, so an agent with 389 could otherwise fall short of a price of 389. */
+/**
+ * Adds and rounds amounts of credits. Prime credits have decimals: without rounding, a balance of 389 could fall short
+ * of a price of 389.
+ */
 export const sumOfCredits = (amounts: readonly number[]): number =>
   Math.round(amounts.reduce((sum, amount) => sum + amount, 0) * 100) / 100
 
-/** Returns how many credits expire first. */
+/** Returns the number of credits with the earliest expiry date. */
 export function getPurschaseBalance(entries?: readonly CreditEntry[] | null): number {
   const first = entries?.[0]?.expiryDate?.date
   if (!entries || first === undefined || entries.some(({ expiryDate }) => !expiryDate)) return 0

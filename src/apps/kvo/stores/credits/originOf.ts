@@ -1,11 +1,14 @@
 import { Platform } from 'react-native'
 
-/** Origins that the services log for an agent's actions: the text before and after the platform. */
+/**
+ * Prefix and suffix of each origin, with the platform's name in between. Origins tell the services, for their logs,
+ * where in the app an action was started.
+ */
 const origins = {
-  /** A listing or one of its ad products, on the Listings tab. */
+  /** Prefix and suffix for actions on a listing or one of its ad products, on the Listings tab. */
   listing: ['listing-management-mobile-', '-single'],
   renewal: ['listing-management-mobile-', '-auto'],
-  /** A listing or one of its ad products, on the performance page. */
+  /** Prefix and suffix for actions on a listing or one of its ad products, on the performance page. */
   performance: ['listing-management-performance-mobile-', '-single'],
   performanceRenewal: ['listing-management-performance-mobile-', '-auto'],
   editor: ['listing-creation-mobile-', ''],
@@ -17,7 +20,10 @@ const origins = {
 
 export type ActionPlace = keyof typeof origins
 
-/** Origins for listings opened from a notification. Undefined keeps the usual one. */
+/**
+ * Suffixes of the origin for listings opened from a notification. Places that are missing here use
+ * "-notification-single". Places set to undefined keep their usual origin.
+ */
 const fromNotification: Partial<Record<ActionPlace, string>> = {
   renewal: '-notification-auto',
   performanceRenewal: '-notification-auto',
@@ -26,7 +32,10 @@ const fromNotification: Partial<Record<ActionPlace, string>> = {
   campaign: undefined
 }
 
-/** Returns the origin to send with an action. The flag is `isDisplayedListingFromNotification`. */
+/**
+ * Returns the origin to send with an action, which tells the service where in the app the action was started. For
+ * `isFromNotification`, pass `isDisplayedListingFromNotification` of the listings store.
+ */
 export function originOf(place: ActionPlace, isFromNotification = false): string {
   const [before, behind] = origins[place]
   const notification = place in fromNotification ? fromNotification[place] : '-notification-single'

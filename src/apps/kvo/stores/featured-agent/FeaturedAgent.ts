@@ -39,7 +39,7 @@ type FetchInfos = 'listingFetchInfo' | 'bookingFetchInfo' | 'agentListingsFetchI
 interface SelectedSlot {
   slotData: FeaturedAgentSlot
   tabKey: string
-  /** Group of a new launch. See `NewLaunchesKey`. */
+  /** Section of a new launch: condominiums or commercial buildings. See `NewLaunchesKey`. */
   sectionKey?: string
 }
 
@@ -48,26 +48,28 @@ const idle: FetchInfo = { isLoading: false, isLoaded: false }
 const noSearch = { ...idle, isSearching: false }
 const noPriorities: Record<ListingPriorityTabKey, number[] | null> = { SALE: null, RENT: null }
 
-/** The slots in which an agent is featured, or could be, for a project, an area or a station. */
+/**
+ * Slots that feature an agent for a project, an area or a station: those that the agent has booked, and those on offer.
+ */
 export class FeaturedAgent {
   activeTabIndex = 0
   tabsConfig: ReturnType<FeaturedAgent['tabsForFeatures']>
 
   bookingData: SlotCollections | null = null
   listingData: SlotCollections | null = null
-  /** Slots for the rank of a listing, by object ID and, for stations, also by `transitId`. */
+  /** Slots offered in a listing's rank dialog, by `objectId`. Station slots are also stored by `transitId`. */
   listingDataByProperty: Record<string, FeaturedAgentSlot> = {}
   searchData: SlotCollections | null = null
   searchPropertyData: SlotSearch | null = null
   suggestionsData: Suggestion[] | null = null
   searchText = ''
   featuredAgentMenuData: FeaturedAgentMenu[] | null = null
-  /** Set by the screens that change a new launch. */
+  /** Despite the name, true once the agent has booked a slot for a new launch, or changed its notifications. */
   loadedNewLaunchData = false
-  /** Whether to show a red dot for an extension, by slot. */
+  /** Whether the tab for extending a booking has a red dot, by slot. Set to false when the agent opens the tab. */
   extensionRedDotIndicatorStatus: Record<string, boolean> = {}
 
-  // The next three belong to the slot that is being managed.
+  // The next three fields belong to the slot that the agent is managing.
   propertyListings: AgentListing[] | null = null
   prioritizedListings: PrioritizedListing[] | null = null
   prioritizedListingIds = noPriorities
@@ -81,7 +83,7 @@ export class FeaturedAgent {
   fetchListingSlotsCancelToken: AbortController | null = null
 
   readonly requests: SlotRequests
-  /** The tab whose slots are in `listingData`. */
+  /** Key of the tab whose slots are in `listingData`. */
   private listedTabKey: string | undefined = undefined
 
   constructor(
@@ -109,7 +111,7 @@ export class FeaturedAgent {
     return this.agentListingsFetchInfo.isLoading || this.prioritizedListingsFetchInfo.isLoading
   }
 
-  /** Updates the tabs for the agent's feature flags. The open tab stays open. */
+  /** Updates the list of tabs after the feature flags have changed. The open tab stays open if it still exists. */
   updateTabsConfigData() {
     const shown = this.tabsConfig.TABS[this.activeTabIndex]
     this.tabsConfig = this.tabsForFeatures()
@@ -134,7 +136,7 @@ export class FeaturedAgent {
     if (mode === 'listing') this.loadedNewLaunchData = false
   }
 
-  /** Reloads all slots that were loaded, after a new launch has changed. */
+  /** Despite its name, reloads all slots in the store. Call this after a slot of a new launch has changed. */
   fetchNewLaunchData() {
     if (this.bookingData) void this.fetchBookingSlots()
     if (this.searchData) void this.searchPropertySlot()
@@ -142,15 +144,15 @@ export class FeaturedAgent {
   }
 
   /**
-   * Loads the slots of a tab. Those of a single object, or of stations, are for the rank of a listing, and don't change
-   * the tab. Resolves to whether that worked.
+   * Loads the slots of a tab. Resolves to false on failure. With a single ID in `objectIds`, or for stations near a
+   * listing (`Transit`, which has no tab), loads the slots for a listing's rank dialog instead.
    */
   async fetchListingSlots(tabKey?: string, objectIds: readonly string[] = []): Promise<boolean> {
     const isForRank = objectIds.length === 1 || tabKey === FeaturedAgentTabKeys.Transit
     const featuredAgentType = mapFeaturedAgentType(tabKey)
     if (!isForRank && tabKey !== this.listedTabKey) {
       this.listedTabKey = tabKey
-      // The old data has no slots for the new tab, which would look empty if the request failed.
+      // Null means "not loaded". With the previous tab's slots, a failed request would look like a tab without slots.
       this.listingData = null
     }
     const source = new AbortController()
@@ -183,12 +185,11 @@ export class FeaturedAgent {
     })
   }
 
-  /** Rejects if the suggestions can't be loaded. */
   getSearchSuggestions(search: SuggestionSearch): Promise<{ result?: Suggestion[] | null }> {
     return this.requests.suggestions(search)
   }
 
-  /** Clears the results. The callers manage the text and the search itself. */
+  /** Clears the results and the loading states, but not the text in the search field. */
   clearSearch() {
     discardResponses(this, 'searchData')
     discardResponses(this, 'suggestionsData')
@@ -199,7 +200,8 @@ export class FeaturedAgent {
   }
 
   /**
-   * Reloads a slot wherever the store holds it, and passes it to the callback. Passes null if there is no tab for it.
+   * Reloads a slot, updates all its copies in the store, and passes it to the callback. Passes null if the slot's tab
+   * doesn't exist.
    */
   async updateSlotData(
     { slotData, tabKey }: Pick<SelectedSlot, 'slotData' | 'tabKey'>,
@@ -211,7 +213,7 @@ export class FeaturedAgent {
     else await successCallback(null)
   }
 
-  /** Resolves to whether the slot has been reloaded. */
+  /** Reloads a slot. Resolves to false on failure. */
   reloadSlot(
     { objectId }: FeaturedAgentSlot,
     tabKey: string,
@@ -236,12 +238,12 @@ export class FeaturedAgent {
     })
   }
 
-  /** Replaces older versions of a slot. */
+  /** Replaces all copies of a slot in the store with its new version. */
   mergedNewSlotData({ newSlotData, dataKey }: { newSlotData: FeaturedAgentSlot; dataKey: SlotType }) {
     if (this.activeTabIndex === 0) this.bookingData = withSlot(this.bookingData, dataKey, newSlotData)
     this.searchData = withSlot(this.searchData, dataKey, newSlotData)
     this.listingData = withSlot(this.listingData, dataKey, newSlotData)
-    // Objects of different types can have the same ID.
+    // Compare the type, too, because objects of different types can have the same ID.
     const isOlder = ({ objectId, faTypeLabel }: FeaturedAgentSlot) =>
       objectId === newSlotData.objectId && faTypeLabel === newSlotData.faTypeLabel
     const existing = Object.entries(this.listingDataByProperty)
@@ -315,7 +317,7 @@ export class FeaturedAgent {
     this.featuredAgentMenuData = null
   }
 
-  /** Returns a `loading` callback for `runRequest`. */
+  /** Returns a `loading` callback for `runRequest` that updates the named fetch info. */
   loading(name: FetchInfos) {
     return (isLoading: boolean) => {
       this[name] = { isLoading, isLoaded: !isLoading }

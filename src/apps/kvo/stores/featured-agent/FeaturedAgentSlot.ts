@@ -10,9 +10,9 @@ export interface FeaturedAgentBooking {
   clicks?: number | null
 }
 
-/** A place where an agent is featured for one object: a project, an estate, a district or a station. */
+/** Slot in which an agent is featured for one object: a project, an estate, a district or a station. */
 export interface FeaturedAgentSlot {
-  /** For a station, its codes separated by "/". */
+  /** ID of the project, estate, district or station. For a station, its codes joined by "/". */
   objectId: string
   objectName?: string | null
   faName?: string | null
@@ -28,7 +28,7 @@ export interface FeaturedAgentSlot {
   noOfAvailableSlots?: number | null
   /** First day that can be booked. */
   availableDate?: string | null
-  /** Only set if the slot isn't open yet. */
+  /** Day on which the slot opens for booking. Missing if the slot is already open. */
   slotOpeningDate?: string | null
   /** The agent's own bookings, latest first. */
   bookings?: FeaturedAgentBooking[] | null
@@ -43,17 +43,16 @@ export interface FeaturedAgentSlot {
   transitColors?: { code: string; color: string }[] | null
 }
 
-/** Property groups that belong to a type of slot. */
+/** Menu entry for a type of slot, with the groups of property types that the slots are for. */
 export interface FeaturedAgentMenu {
   featuredAgentType: { code: string; groupCodes?: Record<string, unknown> | null }
 }
 
-/** A listing that comes first on a booked slot. */
+/** A prioritized listing, which is shown first in a booked slot. */
 export interface PrioritizedListing {
-  /** Type of the slot. */
   typeCode: string
   listingId: number
-  /** "SALE" or "RENT". */
+  /** Listing type: "SALE" or "RENT". */
   listingTypeCode: string
 }
 
@@ -61,11 +60,11 @@ export interface Suggestion {
   objectId: string
   /** For a station, the first word is its code. */
   displayText: string
-  /** Location of the object. */
+  /** Location of the suggested project or place, such as its district. */
   displayDescription?: string | null
   isNewLaunch?: boolean | null
   properties?: { propertyTypeGroup?: string | null } | null
 }
 
-/** `statusCode` is "SUSP" for suspended listings. `typeCode` is "SALE" or "RENT". */
+/** One of the agent's listings. `statusCode` is "SUSP" for suspended listings. `typeCode` is "SALE" or "RENT". */
 export type AgentListing = Listing

@@ -49,7 +49,7 @@ export class SlotRequests {
     return this.post(`/postSpecialistPrioritizedListing${this.query}`, priority)
   }
 
-  /** Books, reserves or extends a slot. No other request here costs credits. */
+  /** Books, reserves or extends a slot. No other request of this class costs credits. */
   book<T>(action: 'bookSlot' | 'reserveBooking' | 'extendBooking', booking: object): Promise<T> {
     return this.post(`/propertySpecialist/${action}${action === 'reserveBooking' ? '' : this.query}`, booking)
   }
@@ -84,7 +84,7 @@ export class SlotRequests {
     )
   }
 
-  /** Loads the agent's listings for a slot. Those near a station come from another service. */
+  /** Loads the agent's listings for a slot. Listings near a station come from another service. */
   listings(filter: object, station?: string): Promise<{ listings?: AgentListing[] | null }> {
     const { agentId } = this
     const { locale } = this.appStateStore

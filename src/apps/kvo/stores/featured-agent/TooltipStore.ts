@@ -1,12 +1,12 @@
 import { makeAutoObservable } from 'mobx'
 
-/** The agent's progress in the tooltip tour, and whether they have completed the one for leads. */
+/** The agent's progress in the app's tooltip tours, such as the tour of the leads tab. */
 export class TooltipStore {
   currentStep = 0
   maxSteps = 0
   leadDisplayAttempts = 0
   completedLeadTooltip = false
-  /** Since the app was last started. */
+  /** Whether a tour has been completed since the app was last started. */
   completedOnce = false
 
   constructor() {

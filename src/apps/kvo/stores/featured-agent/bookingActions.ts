@@ -10,13 +10,13 @@ import { mapTabToListingsDataKey, slotIdentifier, typeIdentifier } from './slotT
 
 interface SlotBooking {
   slot: FeaturedAgentSlot
-  /** In days. */
+  /** Duration of the booking, in days. */
   duration: number
   /** The price that the agent was shown, in prime credits. */
   bookingCharge: number | null | undefined
   startDate: Date
   tabKey: string
-  /** Group of a new launch. See `NewLaunchesKey`. */
+  /** Section of a new launch: condominiums or commercial buildings. See `NewLaunchesKey`. */
   sectionKey?: string
 }
 
@@ -26,12 +26,12 @@ interface SlotExtension extends Omit<SlotBooking, 'slot' | 'bookingCharge'> {
 }
 
 /**
- * Called with the opening date if the slot isn't open yet, or the message of a failed request, and the code. Check the code
- * first: if it says that the outcome is unknown, the request may have worked.
+ * Called if a booking isn't confirmed. `reason` is an error message or, if booking hasn't opened yet, the opening date.
+ * `code` shows whether the outcome is unknown.
  */
 type BookingFailureCallback = (reason: string | undefined, code: Refusal['code']) => unknown
 
-/** Called with the latest known version of the slot, which often hasn't been reloaded yet. */
+/** Called with the slot, including the new booking. The rest of the slot's data may be outdated. */
 type BookingSuccessCallback = (slot: FeaturedAgentSlot) => unknown
 
 interface BookingResponse {
@@ -58,7 +58,7 @@ function pay(
   const bookingKeys = ({ bookings }: FeaturedAgentSlot) => (bookings ?? []).map(({ id, endDate }) => `${id} ${endDate}`)
   const withBooking = (): FeaturedAgentSlot => {
     const endDate = toDay(dayjs(startDate).add(duration - 1, 'day'))
-    // The next reload brings the service's own ID.
+    // Use 0 as the ID until the next reload returns the service's own ID.
     const booking = { id: 0, startDate: toDay(startDate), endDate, credits: bookingCharge }
     return { ...slot, isExtensible: false, bookings: [booking, ...(slot.bookings ?? [])] }
   }
@@ -104,7 +104,7 @@ function pay(
   })
 }
 
-/** Leaves the global loader to the caller. */
+/** Books a slot. The caller has to show the global loader. */
 export function bookSlot(
   this: FeaturedAgent,
   booking: SlotBooking,
@@ -126,7 +126,7 @@ export function reserveSlot(
   return pay(this, request, booking, successCallback, failureCallback)
 }
 
-/** Leaves the global loader to the caller, like `bookSlot`. */
+/** Extends the booking of a slot. The caller has to show the global loader. */
 export function extendSlot(
   this: FeaturedAgent,
   { slotData, charge, ...extension }: SlotExtension,

@@ -7,7 +7,7 @@ interface Tab<Key> {
   title: TextId
 }
 
-/** A route for tab views. Its title is still a text ID. */
+/** Route of a tab view whose title is a text ID, not a text. */
 export interface TabRoute<Key = string> {
   key: Key
   title: TextId
@@ -45,7 +45,7 @@ export const getDurationRoutes = (tabs: readonly Tab<BookingDuration>[] | null) 
 /** Returns the duration in days. */
 export const getTabDuration = (tabKey: BookingDuration): number => Number.parseInt(tabKey, 10)
 
-/** One tab for each listing type, because each has its own first listing on a booked slot. */
+/** Tabs for sale and rent, because each listing type has its own prioritized listing in a booked slot. */
 export const LISTING_PRIORITY_TABS_CONFIG: readonly Tab<ListingPriorityTabKey>[] = [
   { tabKey: ListingPriorityTabKeys.Sale, title: 'featured_agent.priority.sale' },
   { tabKey: ListingPriorityTabKeys.Rent, title: 'featured_agent.priority.rent' }

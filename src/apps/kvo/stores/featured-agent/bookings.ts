@@ -6,10 +6,10 @@ import type { FeaturedAgentBooking, FeaturedAgentSlot } from './FeaturedAgentSlo
 
 type SlotWithBookings = Pick<FeaturedAgentSlot, 'bookings'>
 
-/** Booking dates are in the market's time zone, wherever the agent is. */
+/** Returns the current time in the market's time zone, because booking dates use that zone wherever the agent is. */
 const now = () => toMarketTime(dayjs())
 
-/** Bookings last until the end of their last day. */
+/** Returns the end of a booking, which is the end of its last day. */
 const endOf = ({ endDate }: FeaturedAgentBooking): Dayjs | undefined => readDate(endDate)?.endOf('day')
 
 const isOver = (booking: FeaturedAgentBooking): boolean => !endOf(booking)?.isAfter(now())
@@ -20,7 +20,6 @@ export const sortBookingsByStartDateDesc = (bookings: readonly FeaturedAgentBook
 export const getIsBookingDateInFuture = ({ startDate }: FeaturedAgentBooking): boolean =>
   readDate(startDate)?.isAfter(now()) === true
 
-/** Returns the active booking. */
 export const getCurrentBooking = (
   bookings: readonly FeaturedAgentBooking[] | null | undefined
 ): FeaturedAgentBooking | undefined =>
@@ -30,7 +29,7 @@ export const getCurrentBooking = (
 export const getIsSlotActive = ({ bookings }: SlotWithBookings): boolean =>
   bookings?.some(each => !isOver(each)) === true
 
-/** Returns the first day that can be booked. `available` may have passed since the slot was loaded. */
+/** Returns the first day that can be booked: `available`, or today if that date has passed. */
 export function calculateBookingStartDate(available?: string | null): Date {
   const today = now().startOf('day')
   const first = readDate(available)
@@ -41,7 +40,7 @@ export function calculateBookingStartDate(available?: string | null): Date {
 export const getLastBooking = ({ bookings }: SlotWithBookings): FeaturedAgentBooking | undefined =>
   (bookings ?? []).filter(each => !isOver(each)).sort((a, b) => Number(endOf(b)) - Number(endOf(a)))[0]
 
-/** An extension starts the day after the last booking. */
+/** Returns the first day of an extension, which is the day after the last booking. */
 export const calculateNextExtensionStartDate = (slot: SlotWithBookings): Date | undefined => {
   const last = getLastBooking(slot)
   return last && endOf(last)?.add(1, 'day').startOf('day').toDate()
@@ -51,7 +50,7 @@ export const calculateNextExtensionStartDate = (slot: SlotWithBookings): Date | 
 export const getNextBooking = ({ bookings }: SlotWithBookings): FeaturedAgentBooking | undefined =>
   getCurrentBooking(bookings) && sortBookingsByStartDateDesc(bookings ?? []).find(getIsBookingDateInFuture)
 
-/** Returns the formatted last day for which the agent has the slot. */
+/** Returns the formatted end date of the agent's last booking. */
 export function getExtendEndDateFormatted(slot: SlotWithBookings, locale?: string): string | undefined {
   const booking = getLastBooking(slot)
   return booking && formatISODateForCurrentLocale(booking.endDate, 'DD MMM YYYY', locale)

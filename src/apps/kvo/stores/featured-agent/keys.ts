@@ -1,4 +1,4 @@
-/** Tabs of the featured-agent screens. Links and the groups of suggestions use the same keys. */
+/** Tabs of the featured-agent screens. Deep links and the property groups of search suggestions use the same keys. */
 export const FeaturedAgentTabKeys = {
   /** The agent's own slots. */
   Active: 'ACTIVE',
@@ -16,12 +16,12 @@ export const FeaturedAgentTabKeys = {
   CommercialArea: 'COMMERCIAL_AREA',
   Mrt: 'MRT',
   Others: 'OTHERS',
-  /** Not a tab, but the stations near a listing. */
+  /** Stations near a listing. Unlike the other keys, this one has no tab. */
   Transit: 'TRANSIT'
 } as const
 export type FeaturedAgentTabKey = (typeof FeaturedAgentTabKeys)[keyof typeof FeaturedAgentTabKeys]
 
-/** Slots that can be booked from the rank of a listing. */
+/** Types of slots that agents can book from a listing's rank dialog. */
 export const RankFeaturedAgentType = {
   Condo: FeaturedAgentTabKeys.Condo,
   Hdb: FeaturedAgentTabKeys.Hdb,
@@ -30,16 +30,16 @@ export const RankFeaturedAgentType = {
   Others: FeaturedAgentTabKeys.Others
 } as const
 
-/** Groups of new launches. The service uses them as types for bookings. */
+/** Keys for the two sections of new launches. The service uses them as slot types in bookings. */
 export const NewLaunchesKey = { NewLaunchCondo: 'NEW_LAUNCH_CONDO', NewLaunchCommBuilding: 'NEW_LAUNCH_COMM' } as const
 
-/** Slots on the "Others" tab, by `objectId`. */
+/** Values of `objectId` for the slots on the "Others" tab. */
 export const FeaturedAgentTypes = { Expat: 'EXPAT', Lux: 'LUX', Land: 'LAND' } as const
 
-/** The same codes as in listings. */
+/** Keys of the tabs for prioritized listings: sale and rent. The listing types have the same codes. */
 export const ListingPriorityTabKeys = { Sale: 'SALE', Rent: 'RENT' } as const
 export type ListingPriorityTabKey = (typeof ListingPriorityTabKeys)[keyof typeof ListingPriorityTabKeys]
 
-/** The same keys as in the prices of slots. */
+/** Durations of a booking. The prices of slots use the same keys. */
 export const BookingDuration = { ThirtyDays: '30d', NinetyDays: '90d', HundredEightyDays: '180d' } as const
 export type BookingDuration = (typeof BookingDuration)[keyof typeof BookingDuration]

@@ -14,7 +14,7 @@ interface ManagedSlot {
   sectionKey?: string
 }
 
-/** Loads the agent's listings that could come first on the slot. */
+/** Loads the agent's listings that can be prioritized in the slot. */
 export async function fetchAgentListings(
   this: FeaturedAgent,
   {
@@ -41,7 +41,7 @@ export async function fetchAgentListings(
   })
 }
 
-/** Loads the listings that come first on the slot. */
+/** Loads the slot's prioritized listings, which are shown first. */
 export async function fetchPrioritizedListings(
   this: FeaturedAgent,
   { slotData, tabKey, sectionKey }: ManagedSlot,
@@ -70,16 +70,16 @@ export async function fetchPrioritizedListings(
 
 interface Priority {
   slotData: FeaturedAgentSlot
-  /** Listing type. Each type has its own first listing. */
+  /** Listing type: sale or rent. Each type has its own prioritized listing in the slot. */
   tabKey: ListingPriorityTabKey
   listingId: number | null | undefined
   prevListingId?: number | null
-  /** Key of the slot's tab. */
+  /** Key of the tab that lists the slot, from `FeaturedAgentTabKeys`. */
   parentTabKey: string
   sectionKey?: string
 }
 
-/** Puts a listing first on the slot. */
+/** Prioritizes a listing, so that it is shown first in the slot. */
 export async function changeListingPriority(
   this: FeaturedAgent,
   { slotData, tabKey, listingId, prevListingId, parentTabKey, sectionKey }: Priority,
@@ -112,7 +112,7 @@ export async function changeListingPriority(
   })
 }
 
-/** Ignores responses that are still on their way for the previous slot. */
+/** Ignores pending responses for the previous slot. */
 export function discardPriorities(store: FeaturedAgent) {
   discardResponses(store, 'propertyListings')
   discardResponses(store, 'prioritizedListings')

@@ -16,7 +16,7 @@ interface LinkedSearch {
   text: string
   tabKey: string
   objectId: string
-  /** Whether the object has to be among the suggestions for the text. */
+  /** Whether to search only if the suggestions for `text` include the deep link's project or place. */
   isTextBasedSearch?: boolean
 }
 
@@ -24,7 +24,7 @@ function setSearching(store: FeaturedAgent, isSearching: boolean) {
   store.searchPropertyFetchInfo = { isLoading: isSearching, isLoaded: !isSearching, isSearching }
 }
 
-/** Searches for one object, as links do. */
+/** Searches for the slots of the project or place in a deep link. */
 export async function searchQuery(
   this: FeaturedAgent,
   { text, tabKey, objectId, isTextBasedSearch }: LinkedSearch
@@ -40,7 +40,7 @@ export async function searchQuery(
       : String(suggestion.objectId) === objectId
   const { searchExclude: propertyTypeExcluce, searchObjectType: objectType, includeNewLaunch } = tab
   let isFound = false
-  // Keep the search, so that it can be repeated after a failure.
+  // Store the search, so that it can be repeated after a failure.
   this.searchPropertyData = search
   await runRequest({
     target: [this, 'searchData'],
@@ -49,7 +49,7 @@ export async function searchQuery(
       isFound = result?.some(isLinkedObject) === true
       if (!isFound) this.searchPropertyData = null
     },
-    // If the object was found, the search continues with its slots.
+    // If the project or place was found, keep the loading state, because its slots are loaded next.
     loading: isLoading => setSearching(this, isLoading || isFound)
   })
   if (isFound) await this.searchPropertySlot(search)

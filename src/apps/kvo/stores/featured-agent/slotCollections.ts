@@ -5,7 +5,7 @@ import { mapTabToListingsDataKey, type SlotType } from './slotTypes'
 
 type NewLaunches = Record<string, FeaturedAgentSlot[]>
 
-/** Slots by type. For new launches, an array with one record of slots by group, or an empty one. */
+/** Slots by type. `NEW_LAUNCH` is an empty array, or an array with one object that contains the slots by section. */
 export type SlotCollections = Record<Exclude<SlotType, 'NEW_LAUNCH'>, FeaturedAgentSlot[]> & {
   NEW_LAUNCH: NewLaunches[]
 }
@@ -47,7 +47,7 @@ export function mapSlotItems(result: RawSlots | null | undefined): SlotCollectio
   return Object.fromEntries(types.map(type => [type, listOf(type)])) as unknown as SlotCollections
 }
 
-/** Returns all slots of a type. For new launches, from all groups. */
+/** Returns all slots of a type. For new launches, these are the slots of all sections. */
 export const slotsOfType = (collections: SlotCollections, type: SlotType): FeaturedAgentSlot[] =>
   type === 'NEW_LAUNCH' ? collections.NEW_LAUNCH.flatMap(groups => Object.values(groups).flat()) : collections[type]
 
@@ -59,7 +59,7 @@ export const findSlotIndex = (
 const replaceIn = (slots: FeaturedAgentSlot[], slot: FeaturedAgentSlot): FeaturedAgentSlot[] =>
   slots.map(each => (each.objectId === slot.objectId ? slot : each))
 
-/** Returns the collections with the newer version of a slot, if they contain it. */
+/** Replaces a slot in the collections with its newer version, if they contain the slot. */
 export function withSlot<C extends SlotCollections | null>(collections: C, type: SlotType, slot: FeaturedAgentSlot): C {
   if (!collections || findSlotIndex(slotsOfType(collections, type), slot.objectId) < 0) return collections
   const list =
@@ -71,7 +71,7 @@ export function withSlot<C extends SlotCollections | null>(collections: C, type:
   return { ...collections, [type]: list }
 }
 
-/** Order of the agent's own slots, after the new launches. */
+/** Order in which the agent's own slots are listed, after those of new launches. */
 const activeTabKeys = [
   FeaturedAgentTabKeys.Condo,
   FeaturedAgentTabKeys.Hdb,
@@ -88,14 +88,14 @@ const activeTabKeys = [
   FeaturedAgentTabKeys.Others
 ]
 
-/** Converts a group of new launches, "CONDO" or "COMM" in responses, to the key that screens use. */
+/** Converts "CONDO" or "COMM", the sections of new launches in responses, to the key that screens use. */
 export const mapNewLaunchesKey = (group: string): string =>
   group === 'COMM' ? NewLaunchesKey.NewLaunchCommBuilding : NewLaunchesKey.NewLaunchCondo
 
 interface Section {
-  /** A tab key, or a group of new launches. */
+  /** Key of a tab, or of a section of new launches. */
   key: string
-  /** A single row with all slots. */
+  /** A single row that contains all slots. */
   data: FeaturedAgentSlot[][]
 }
 

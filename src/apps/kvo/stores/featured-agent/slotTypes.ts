@@ -20,9 +20,9 @@ export type SlotType =
 
 interface SlotKind {
   type: SlotType
-  /** Name of the object's ID in a booking. */
+  /** Field of a booking request that contains the slot's `objectId`, such as "districtCode". */
   identifier: string
-  /** Filter that finds the object's listings. */
+  /** Query parameter that finds listings by the slot's `objectId`, such as "district_code". */
   filter?: string
 }
 
@@ -67,10 +67,10 @@ export const mapFeaturedAgentType = (tabKey: TabKey): SlotType => kindOf(tabKey)
 
 export const getIdentifierKey = (tabKey: TabKey): string => kindOf(tabKey).identifier
 
-/** Returns the key of the tab's slots in `SlotCollections`. */
+/** Returns the key in `SlotCollections` for the slots of a tab. */
 export const mapTabToListingsDataKey = mapFeaturedAgentType
 
-/** Returns the type for booking a slot. For new launches, it depends on their group. */
+/** Returns the slot type for a booking. For new launches, the type depends on their section. */
 export const typeIdentifier = ({ tabKey, sectionKey }: { tabKey: TabKey; sectionKey?: TabKey }): string =>
   tabKey === FeaturedAgentTabKeys.NewLaunches
     ? sectionKey || NewLaunchesKey.NewLaunchCondo
@@ -103,7 +103,7 @@ export function agentListingsIdentifier(
   return { ...listingIdentifier, ...(groupCodes && { property_type: Object.keys(groupCodes) }) }
 }
 
-/** Identifies a slot in requests that switch its notifications on or off. */
+/** Returns the data of a request that switches a slot's notifications on or off. */
 export const createNotification = ({
   slotData,
   tabKey,

@@ -16,18 +16,18 @@ export interface FeaturedAgentTab {
   tabKey: FeaturedAgentTabKey
   /** Title of the tab. */
   categoryName: TextId
-  /** The search suggests objects of this type, except those in the groups of `searchExclude`. */
+  /** Type of place that the search suggests, such as "DISTRICT". `searchExclude` lists property groups to leave out. */
   searchObjectType?: string
   searchExclude?: string
   includeNewLaunch?: boolean
-  /** Texts above the tab's list and, in `newLaunchresults`, above each group of new launches. */
+  /** Texts above the tab's list. New launches have separate texts for each section, in `newLaunchresults`. */
   subtitleTitle?: TextId
   subtitleDescriprion?: TextId
   countTextId?: CountedTextId
   newLaunchresults?: readonly HeaderTexts[]
 }
 
-/** Whether the market is Singapore, where each tab also loads the agent's own slots. */
+/** Whether each tab also loads the agent's own slots. Only in Singapore. */
 export const isSGConfig = isSG
 
 const countTextId = 'featured_agent.slots'

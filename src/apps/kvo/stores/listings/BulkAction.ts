@@ -46,8 +46,8 @@ export class BulkAction {
   }
 
   /**
-   * Resolves to the listings that "select all" covers, without `excludedIds`: the rows on screen, followed by as many
-   * listings as the app hasn't loaded yet. Leaves out listings that are gone.
+   * Resolves to the listings that "select all" covers, except `excludedIds`: first the loaded rows, then listings that
+   * the app hasn't loaded yet. Leaves out listings that no longer exist.
    */
   async estimateListings(
     excludedIds: readonly ListingId[],
@@ -64,7 +64,7 @@ export class BulkAction {
     await runRequest({
       send: async () => {
         const params = { ...(await list.getListingParams()), page: 1 }
-        // Load an extra page: other listings may have moved to the top since.
+        // Load an extra page, because other listings may have moved to the top since the rows were loaded.
         const { listings, total } = await getPage({ ...params, limit: limit + PAGE_SIZE }, appState.locale)
         const missing = first.map(({ id }) => id).filter(id => !findRow(listings, id))
         const query = { ...params, limit: missing.length, 'listing_id[]': missing }
@@ -75,7 +75,7 @@ export class BulkAction {
       log: 'Error while estimating listings',
       onSuccess: ({ listings, existing }) => {
         const end = listings.findLastIndex(({ id }) => findRow(rows, id)) + 1
-        // Listings found between the rows on screen are probably new, so they come last.
+        // Start with the listings below the loaded rows. Unloaded listings further up come last: they are probably new.
         const unloaded = [...listings.slice(end), ...listings.slice(0, end)].filter(({ id }) => !findRow(rows, id))
         found = [...existing, ...unloaded.slice(0, unloadedCount)].filter(({ id }) => !excluded.has(String(id)))
         return onSuccess(found)
@@ -98,7 +98,7 @@ export class BulkAction {
           agentListingUrl(this.stores.appState.locale)
         ),
       write: ({ result }) => {
-        // Reposts are free if the charges don't include them. Without charges, the price is unknown.
+        // If `charges` contains no repost price, reposts are free. If `charges` is missing, the price is unknown.
         const priced = (result ?? []).filter(({ charges }) => charges)
         const adcredit = priced.reduce((sum, { charges }) => sum + (charges[repostKey] ?? 0), 0)
         this.data = { adcredit, listingCount: priced.length, listings: priced }
@@ -133,7 +133,7 @@ export class BulkAction {
         ),
       refusalOf: response => {
         const refusal = refusalOfListing(response)
-        // Without a batch ID, there is no progress to follow: only the listings themselves show the outcome.
+        // Without a batch ID, the app can't follow the progress. Treat the outcome as unknown, and check the listings.
         if (!refusal && !response.batchId) throw new UnreadableResponse()
         return refusal
       },
@@ -159,7 +159,7 @@ export class BulkAction {
         ),
       log: 'Error while fetching the state of a bulk repost',
       onSuccess: status => {
-        // Failed reposts cost nothing, so the balance may have changed.
+        // Reload the credits only at the end: failed reposts cost nothing, so the total isn't known earlier.
         if (status.status === 'COMPLETE') {
           void this.stores.payments.reloadCredits()
           listingsChanged.next()
@@ -174,7 +174,7 @@ export class BulkAction {
     this.zeroListingsSelected()
   }
 
-  /** Reloads the listings that the store holds, in one request. Resolves to false if that fails. */
+  /** Reloads the given listings in one request. Skips any that aren't in the store. Resolves to false on failure. */
   private reloadListings(listingIds: readonly ListingId[]): Promise<boolean> {
     const { listings: list, appState } = this.stores
     const shown = listingIds.filter(id => list.getListingById(id))

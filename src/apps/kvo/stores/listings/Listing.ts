@@ -13,10 +13,10 @@ export interface AdProduct {
   durationInWeeks?: number | null
   startDate?: string | null
   endDate?: string | null
-  /** Zephra Pro only: the number of free slots, and whether the agent is notified of new ones. */
+  /** Free slots of the ad product Zephra Pro. Like `productNotificationStatus`, undefined for other products. */
   slotsLeft?: number
   productNotificationStatus?: boolean
-  /** The members from here on are only set for auto-repost. */
+  /** All fields from here on are only set for auto-reposts. */
   autoRepostId?: number
   isPaused?: boolean
   pausedText?: string
@@ -43,12 +43,12 @@ export interface RankingData {
 /** A listing in the store. Never change one in place, only replace it. */
 export interface Listing extends Omit<ManagedListing, 'products'> {
   products: AdProduct[]
-  /** What the agent should fix. Resolves to undefined if the issues can't be loaded. */
+  /** Issues that the agent should fix. Resolves to undefined if the issues can't be loaded. */
   listingIssues?: Promise<IssuesByListing | undefined>
   rankingData?: RankingData
 }
 
-/** An ad placed between the listings. */
+/** Ad shown between the agent's listings. */
 export interface Advertisement {
   id: 3
   isAdvertising: true
@@ -56,7 +56,7 @@ export interface Advertisement {
 
 export type Row = Listing | Advertisement
 
-/** Whether the listing is on the market. Without a status, it counts as active. */
+/** Whether the listing is on the market. Listings without a status count as active. */
 export const isActive = ({ statusCode }: { statusCode?: string }): boolean =>
   !statusCode || statusCode === ListingStatusCodes.Active
 

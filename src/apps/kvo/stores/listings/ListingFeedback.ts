@@ -10,7 +10,7 @@ export interface ListingPrompt extends ListingPromptInfo {
   listingId: number
 }
 
-/** Loads reports about the agent's listings. */
+/** Loads prompts about the availability of the agent's listings, and listings reported as no longer available. */
 export class ListingFeedback {
   constructor(
     readonly authStore: Auth,
@@ -18,8 +18,8 @@ export class ListingFeedback {
   ) {}
 
   /**
-   * Loads the service's questions about the agent's listings. `parameters` can narrow them, or select another agent.
-   * Resolves to undefined on failure.
+   * Loads prompts about the availability of the agent's listings. `parameters` can limit the prompts, or select another
+   * agent. Resolves to undefined on failure.
    */
   fetchListingPrompts = (parameters: object = {}): Promise<ListingPrompt[] | undefined> =>
     fetchResult({

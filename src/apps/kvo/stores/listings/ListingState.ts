@@ -11,9 +11,9 @@ export interface FetchInfo {
   hasMoreData: boolean
   /** Whether the list is being loaded from its first page. */
   isFreshRefresh: boolean
-  /** Whether the rows on screen are being reloaded silently, or are about to be. */
+  /** Whether the rows on screen are being reloaded silently. */
   isUpdate: boolean
-  /** The page being loaded, or else the next one to load. */
+  /** The page being loaded. Between requests, the next page to load. */
   page: number
   error: unknown
   displayedAmount: number
@@ -24,7 +24,7 @@ export interface Rank {
   total: number
 }
 
-/** With `AllSelect`, the first `limit` listings are selected, except those in `value`. */
+/** The agent's selection. With `AllSelect`, the first `limit` listings are selected, except those in `value`. */
 export interface Selection {
   type: (typeof SelectionType)[keyof typeof SelectionType]
   value: ListingId[]
@@ -32,10 +32,9 @@ export interface Selection {
   isInitialMessageShown: boolean
 }
 
-/** Listings per page. */
 export const PAGE_SIZE = 20
 
-/** Returns the page that follows after this many rows. A page with a gap is loaded again. */
+/** Returns the number of the page to load after this many rows. An incomplete page is loaded again. */
 export const nextPage = (rows: number) => Math.floor(rows / PAGE_SIZE) + 1
 
 /** Base query of all list requests. The filters add the status. */
@@ -48,13 +47,13 @@ export const nothingSelected = (): Selection => ({
   isInitialMessageShown: true
 })
 
-/** Everything that the store holds for an agent, with its initial values. Signing out restores them. */
+/** Fields of the listings store that belong to an agent. Signing out restores their initial values. */
 export class ListingState {
   /** Number of listings that match the current query on the server. */
   dataTotal = 0
   data: readonly Listing[] = []
   searchData: readonly Listing[] = []
-  /** Listings loaded for other screens, by ID. They aren't rows of the list. */
+  /** Listings loaded for screens other than the list, by ID. */
   otherListings: Record<string, Listing> = {}
 
   filters: readonly Filter[] = []
@@ -76,7 +75,7 @@ export class ListingState {
   }
   fetchListingsCancelToken: AbortController | null = null
   totalListingsUnderSelectedStatusCode = 0
-  /** Whether a link has chosen what the list shows, and the agent hasn't changed it since. */
+  /** Whether the list still has the filters of the deep link that opened it. */
   isNarrowedByLink = false
   isAdvertisementVisible = false
 
@@ -86,7 +85,7 @@ export class ListingState {
 
   isPressedOnNotification = false
   isDisplayedListingFromNotification = false
-  /** Campaign of the link that opened the list. */
+  /** Marketing campaign of the deep link that opened the list, for analytics. */
   currentCampaign: string | undefined = undefined
   notificationHelpMessage: { isVisible: boolean; type: string | null } = { isVisible: false, type: null }
   notificationHelpMessageShowCount: Record<string, number> = {}
@@ -96,12 +95,12 @@ export class ListingState {
   /** Ranks by listing ID. */
   listingRankingData: Record<string, Rank & { lastUpdated: number }> = {}
   listingRankingDataV2: { rank: Record<string, Rank>; lastUpdated?: number } = { rank: {} }
-  /** Whether the last request failed. Null until it has finished. */
+  /** Whether the last request for ranks failed. Null until it has finished. */
   listingRankingDataV2Error: boolean | null = null
   listingRankActionRefresh = false
   rankPrediction: Rank | null = null
   listingRankingFetchInfo = { isLoading: true }
-  /** When the app started to wait for each rank, by listing ID. In ms. */
+  /** When the app started waiting for each listing's rank, by listing ID. Timestamps in ms. */
   currentlyFetchingListingRanks: Record<string, number> = {}
   /** Number of rank requests in progress. */
   rankRequests = 0
@@ -114,7 +113,7 @@ export class ListingState {
   leadsExist = { unread: false, total: false }
   uniqueSearchRecords = 0
 
-  /** Hides the list's open bottom sheet. Set by the component that opens one. */
+  /** Hides the list's open bottom sheet. Set by the component that opens the sheet. */
   hideBottomSheet: () => void = NOOP
   listExpBottomSheetHide = false
 }

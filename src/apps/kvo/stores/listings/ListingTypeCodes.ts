@@ -2,9 +2,8 @@
 export const ListingTypeCodes = {
   Sale: 'SALE',
   Rent: 'RENT',
-  /** Used on the listings’ web pages. */
+  /** Code for rent on the listings' web pages. */
   RentUi: 'RENT_UI',
-  /** A room for rent. */
   Room: 'ROOM',
   /** Rent with an option to buy, in Thailand. */
   Opt: 'OPT'

@@ -10,7 +10,7 @@ import type { ListingId } from './Listing'
 import type { Listings } from './Listings'
 
 type Callback = () => unknown
-/** Called with the error of a failed request, or without one if the service has refused. */
+/** Called with the error if the request failed, or without an error if the service refused. */
 type FailureCallback = (error?: unknown) => unknown
 
 export interface AutoRepostRequest {
@@ -64,7 +64,10 @@ const bodyOf = ({ listingId, startDate, endDate, schedules, recurring, origin }:
     : { recurring })
 })
 
-/** Shows the global loader, and leaves it to the caller to hide it. `hidesLoaderOnFailure` hides it after a failure. */
+/**
+ * Sends a change to an auto-repost. Shows the global loader, which the caller has to hide. With `hidesLoaderOnFailure`,
+ * a failure hides the loader.
+ */
 async function send(
   { stores }: Listings,
   action: 'create' | 'edit' | 'stop',

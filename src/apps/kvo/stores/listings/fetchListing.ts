@@ -18,16 +18,16 @@ import type { Listings } from './Listings'
 import { findRow, keepRowOrder, sameRows, withRows } from './rows'
 
 export interface FetchOptions {
-  /** Starts again with the first page. By default, the list continues where it ends. */
+  /** Loads the first page. By default, the page after the last row is loaded. */
   fetchNew?: boolean
   /** Silently reloads the rows on screen. */
   isUpdate?: boolean
-  /** Keeps the order of the rows on screen, even if the service's has changed. New listings come first. */
+  /** Keeps the rows on screen in their order, even if the service's order has changed. New listings come first. */
   isOrderKept?: boolean
-  /** Rows are missing until this request succeeds, so a failure is shown and the agent can retry. */
+  /** Set if the list has a gap that this request fills. A failure is then shown, and the agent can retry. */
   hasGap?: boolean
   isIndicatorHidden?: boolean
-  /** Loads only this listing, for another screen. */
+  /** Loads only this listing instead of the list. Used by screens other than the list. */
   requestData?: { listingId?: ListingId }
 }
 
@@ -36,20 +36,23 @@ export interface ListingPage {
   total: number
 }
 
-/** Identifies what the agent has chosen. Other parameters may fail to load, or differ each time. */
+/**
+ * Returns a key that changes with the search, the filters and the sort order, but not with the page. Two requests with
+ * the same key load the same list.
+ */
 const queryKeyOf = ({ fetchParams, filters, searchText, sortParam }: Listings) =>
   JSON.stringify([searchText || fetchParams, filterSelectionParams(filters), sortParam])
 
-/** Resolves to whether everything requested has been loaded. */
+/** Loads a page of the list, or other listings as set in `options`. Resolves to false on failure. */
 export async function fetchListing(this: Listings, options: FetchOptions = {}): Promise<boolean> {
   const { fetchNew = false, isUpdate = false, isOrderKept = false, isIndicatorHidden = false } = options
   const { hasGap = false, requestData } = options
   if (requestData?.listingId) return fetchOtherListing(this, requestData.listingId)
   const { fetchInfo, shownList, stores } = this
-  // The agent has just chosen other listings, so load those instead of updating the old rows.
+  // The agent has just changed the query, so load the new listings instead of updating the old rows.
   if (isUpdate && !fetchNew && fetchInfo.loading && fetchInfo.isFreshRefresh)
     return this.fetchListing({ fetchNew: true })
-  // There are no rows to update yet, or no more pages.
+  // Nothing to load: there are no rows to update yet, or no more pages.
   if (isUpdate ? !fetchInfo.loaded && !fetchInfo.loading : !fetchNew && !fetchInfo.hasMoreData) return true
 
   const isSearch = shownList === 'searchData'
@@ -89,9 +92,9 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
       this.queries[shownList] = queryKey
       const dataTotal = total - (listings.length - remaining.length)
       hasListChanged = !startsAtFirstPage && dataTotal !== this.dataTotal
-      // If the reload below fails, the next page has to detect the change again.
+      // Keep the old total after a change. If the reload below fails, the next page can then detect the change again.
       if (!hasListChanged) this.dataTotal = dataTotal
-      // Move on after a page without new rows, or it would be loaded forever.
+      // Go to the next page after a page without new rows. Otherwise, the same page would be loaded forever.
       const next = Math.max(
         nextPage(after.length),
         !startsAtFirstPage && after.length === existing.length ? page + 1 : 1
@@ -99,14 +102,14 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
       this.offLoading(listings.length > 0 && after.length < dataTotal, next, null, isSearch)
     },
     writeFailure: error => {
-      // Keep the rows, unless the agent has asked for others.
+      // Keep the rows after a failure, unless the agent has changed the query.
       const hasNewQuery = queryKey !== this.queries[shownList]
       if (hasNewQuery) {
         this[shownList] = []
         this.dataTotal = 0
       }
       const hasMoreData = fetchNew || hasNewQuery || hasGap || this.fetchInfo.hasMoreData
-      // The agent didn't ask for a silent update, so don't show its failure.
+      // Don't show the failure of a silent update, because the agent didn't request the update.
       const shownError = isUpdate && !hasNewQuery && !hasGap ? null : error
       this.offLoading(hasMoreData, fetchNew ? 1 : nextPage(this[shownList].length), shownError, isSearch)
     },
@@ -130,14 +133,15 @@ function fetchOtherListing(store: Listings, listingId: ListingId): Promise<boole
 }
 
 /**
- * Silently reloads a listing that the store holds. If its status has changed, it leaves the list of the old status.
+ * Silently reloads a listing in the store. If its status has changed, removes it from the list of the old status.
  * Resolves to false on failure.
  */
 export async function reloadListing(this: Listings, listingId: ListingId): Promise<boolean> {
   if (!this.getListingById(listingId)) return true
   let isLoaded = true
   await runRequest({
-    // A key of its own, so that it doesn't cancel `updateListingAfterRepost`, which does more with its response.
+    // Use a separate target, so that this request doesn't cancel `updateListingAfterRepost`, whose response has other
+    // effects, too.
     target: [this, 'reread', listingId],
     send: () => getListing(listingId, this.stores.appState.locale),
     write: response => {
@@ -149,7 +153,7 @@ export async function reloadListing(this: Listings, listingId: ListingId): Promi
       const isMisplaced =
         statusCode !== existing.statusCode && !this.displayedListingsCode.split(',').includes(statusCode)
       if (!isMisplaced || !findRow(this[this.shownList], listingId)) return
-      // Another screen may still show the listing.
+      // Keep a copy outside the list, because another screen may still show the listing.
       this.storeOtherListings(updated)
       this.removeListingFromList(listingId)
     },
@@ -161,7 +165,7 @@ export async function reloadListing(this: Listings, listingId: ListingId): Promi
   return isLoaded
 }
 
-/** Reloads several listings of the list. */
+/** Reloads the given listings in the list. */
 export async function updateMultipleListings(
   this: Listings,
   listings: readonly (ListingId | { id: ListingId })[],
@@ -182,13 +186,13 @@ export async function updateMultipleListings(
           retry: { id: 'listings', request: retry, type: RequestRetryType.None }
         })
       }
-      // The agent is waiting for the next step, and the list is reloaded anyway.
+      // Wait 5 seconds at most: the agent is waiting for the next step, and the list is reloaded anyway.
       return withTimeout(5000, load())
     },
     write: response => this.replace(this.complete(response.listings)),
     onSuccess: () => successCallback(),
     onFailure: error => {
-      // Don't interrupt an agent who has moved on to another screen.
+      // Only offer a retry if the agent is still on the same screen.
       if (error === NO_INTERNET_ERROR && screenKey === NavigationService.getCurrentRoute()?.key) {
         const onTryAgain = () => {
           appState.isLoading = true

@@ -20,11 +20,11 @@ import { isSameId, type Listing, type ListingId } from './Listing'
 import type { Listings } from './Listings'
 import { findRow } from './rows'
 
-/** The code says whether nothing was sent or the outcome is unknown. */
+/** Called after a failure. `code` distinguishes unsent requests from those with an unknown outcome. */
 type FailureCallback = (description: string | undefined, code: Refusal['code']) => unknown
 
 export interface Delisting {
-  /** One listing, or all that the agent has selected. */
+  /** One listing, or all selected listings. */
   listing: Listing | readonly Listing[]
   origin?: string
 }
@@ -48,7 +48,6 @@ interface ReloadOptions {
   statusCode?: string
 }
 
-/** Reloads a listing after an action. */
 export async function updateListingAfterRepost(
   this: Listings,
   listingId: ListingId,
@@ -73,7 +72,7 @@ export async function updateListingAfterRepost(
     log: 'Error while updating listing after repost',
     onSuccess: response => {
       if (!isRequested(response)) return onFailure()
-      // `updated` is undefined if a newer request has replaced this one.
+      // If a newer request has replaced this one, `updated` is undefined, so use the response.
       return onSuccess(updated ?? this.complete([response])[0]!)
     },
     onFailure: () => onFailure()
@@ -110,7 +109,7 @@ export async function addNote(
   })
 }
 
-/** Reports whether a listing is still available. The loader stays until the listing has been reloaded. */
+/** Tells the service whether a listing is still available. Shows the loader until the listing has been reloaded. */
 export async function updateAvailabilityStatus(
   this: Listings,
   listingId: ListingId,
@@ -145,7 +144,7 @@ export async function updateAvailabilityStatus(
         void listingIssues.fetchAndUpdateListingIssues()
         if (!isRefreshSkipped) await bestEffort(this.updateListingAfterRepost(listingId, { isLoaderHidden: true }))
       }
-      // The agent may have signed out during the refresh.
+      // The agent may have signed out while the listing was being reloaded.
       if (signInCount === auth.signInCount) await successCallback()
     },
     onFailure: withListingsRefresh(failureCallback)
@@ -153,7 +152,7 @@ export async function updateAvailabilityStatus(
   await withLoader(() => work)
 }
 
-/** Takes listings off the market. They show the new status at once, and the old one again after a failure. */
+/** Takes listings off the market. Updates the status optimistically, and restores it if the request fails. */
 export async function changeListingStatus(
   this: Listings,
   { listing, origin }: Delisting,
@@ -285,7 +284,7 @@ export function activateListing(
     log: 'Error while activating listing',
     isDone: async () => (await getListing(id, appState.locale)).statusCode === ListingStatusCodes.Active,
     onSuccess: response => {
-      // After a lost response, reloading the listing has already removed it from the list.
+      // Remove the listing from the list, unless a reload after a lost response has already done so.
       if (response || findRow(this[this.shownList], id)) this.removeListingFromList(id)
       return successCallback()
     },

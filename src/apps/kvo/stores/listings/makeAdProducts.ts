@@ -29,14 +29,15 @@ export function makeAdProducts(listing: PricedListing, flags: FeatureFlags = {})
   const isProActive = isProductActive(listing.products, ProductTypes.ZephraPro)
   const isWithoutProject = !property?.id && property?.typeGroup === PropertyTypeGroup.Condo
 
-  // Active products stay until they end, even if they are no longer sold: only their own page can stop the renewal.
+  // Keep active products on the card until they end, even if they are no longer sold. Agents need the card to open the
+  // product's page and stop the renewal.
   const isZephraSold = charges.zephra !== undefined && (flags['enable-zephra-for-commercial'] === true || !isCommercial)
   const hasZephra = isZephraSold || isProductActive(listing.products, ProductTypes.Zephra)
   const zephra = hasZephra ? productOf(ProductKeys.Zephra) : undefined
   const isProSold = charges['zephra-pro'] !== undefined && flags['zephra-pro-sg'] === true && !isWithoutProject
   const pro = isProSold || isProActive ? productOf(ProductKeys.ZephraPro) : undefined
 
-  // Zephra Pro replaces Zephra, and both replace the smaller products.
+  // Zephra Pro replaces Zephra, and both replace spotlights and boosts.
   const isOutdone = isProActive || zephra?.isActive === true
   const smallerProduct = (key: ProductKey) => {
     const product = productOf(key)
@@ -58,7 +59,7 @@ export function makeAdProducts(listing: PricedListing, flags: FeatureFlags = {})
 
 const running: readonly string[] = ['ACTIVE', 'SCHEDULED', 'PAUSED']
 
-/** Whether the schedule is still in use. Listings may keep one that has ended. */
+/** Whether the auto-repost is running, paused or planned. Listings can also have a schedule that has ended. */
 export const isScheduled = (schedule: AutoRepostSchedule | null | undefined): schedule is AutoRepostSchedule =>
   running.includes(schedule?.statusCode ?? '')
 

@@ -4,24 +4,24 @@ import type { Listings } from './Listings'
 
 type Issues = Promise<IssuesByListing | undefined>
 
-/** Issues that were reloaded for an unchanged listing. */
+/** A listing's issues before and after a reload that changed nothing else in the listing. */
 interface ReloadedIssues {
   id: ListingId
   before: Issues
   now: Issues
 }
 
-/** The latest request that is to replace these issues. */
+/** Maps the promise for a listing's old issues to the latest promise for its reloaded issues. */
 const latestIssues = new WeakMap<Issues, Issues>()
 
-/** Day on which each listing was loaded. Cards only work out texts like "yesterday" when they render. */
+/** Day on which each listing was loaded. Cards have to re-render on another day to update texts like "yesterday". */
 const loadedOn = new WeakMap<Listing, string>()
 
 const withoutIssues = (listing: Listing) => ({ ...listing, listingIssues: undefined })
 
 /**
- * Returns the existing objects for unchanged listings, so that their cards don't re-render before the next day. New
- * issues arrive later, and replace the old ones if they differ.
+ * Returns the existing objects for unchanged listings, so that their cards don't re-render. Listings loaded on an
+ * earlier day are always replaced. Issues that have changed are updated once they have loaded.
  */
 export function reuseUnchangedListings(store: Listings, listings: readonly Listing[]): Listing[] {
   const reloaded: ReloadedIssues[] = []

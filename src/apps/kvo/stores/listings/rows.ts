@@ -4,7 +4,8 @@ import type { Advertisement, Listing, ListingId, Row } from './Listing'
 export type Listings = readonly Listing[]
 
 /**
- * Index of each listing, by list. A new list takes over the map, because rebuilding it costs more than adding a page.
+ * Index of each listing by ID, for each list. A new list takes over the map of the old one, because rebuilding the map
+ * costs more than adding a page.
  */
 const indexesByList = new WeakMap<Listings, Map<string, number>>()
 
@@ -19,7 +20,7 @@ export const findRow = (rows: Listings, id: ListingId): Listing | undefined => {
   return index === undefined ? undefined : rows[index]
 }
 
-/** Replaces existing listings in place, and appends the others. */
+/** Returns a new list. Newer versions of existing listings keep their positions, and other listings go to the end. */
 export function withRows(rows: Listings, more: Listings): Listings {
   const indexes = indexesOf(rows)
   const next = rows.slice()
@@ -35,8 +36,8 @@ export function withRows(rows: Listings, more: Listings): Listings {
 }
 
 /**
- * Returns the next rows, but keeps existing listings in their old order. New listings come first, and those that have
- * moved up from further down come last.
+ * Returns the new rows, but keeps existing listings in their old order. Other listings come first if they were above an
+ * existing one, and last if they were below all of them.
  */
 export function keepRowOrder(rows: Listings, next: Listings): Listings {
   const found = indexesOf(next)

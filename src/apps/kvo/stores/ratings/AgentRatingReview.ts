@@ -10,7 +10,6 @@ import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
 import { FilterStatus, type Review } from './Review'
 
-/** A response of the feedback service. */
 export interface FeedbackResponse<T> {
   responseData?: T | null
   statusInfo?: { errorMessage?: string | null } | null
@@ -34,7 +33,7 @@ export interface ReviewMessage {
 interface MessageKind {
   path: string
   field: 'reply' | 'message'
-  /** Returns what changes in the review once the message has arrived. */
+  /** Returns the review's changed fields, to apply once the message has been sent. */
   changes: (message: string) => Partial<Review>
   hasArrived: (review: Review, message: string, isRefused: boolean) => boolean
   log: string
@@ -61,12 +60,12 @@ const appeal: MessageKind = {
   path: 'challenge',
   field: 'message',
   changes: () => ({ challenge: {}, challengedTime: Date.now() }),
-  // An appeal doesn't show who sent it, but a refused one can't be ours.
+  // If the service refused this appeal, an appeal in the review must be an earlier one. Otherwise, assume that this
+  // appeal has arrived.
   hasArrived: ({ challenge }, _, isRefused) => !!challenge && !isRefused,
   log: 'Error while sending appeal message'
 }
 
-/** The agent's ratings and reviews. */
 export class AgentRatingReview {
   agentReviewOverview: FeedbackResponse<ReviewOverview> | null = null
   fetchReviewOverviewInfo = initialFetchInfo
@@ -74,11 +73,11 @@ export class AgentRatingReview {
   shareUrlData: FeedbackResponse<string> | null = null
 
   reviews: Review[] = []
-  /** Status filter of `reviews`. Null until some have been loaded. */
+  /** Status filter with which `reviews` were loaded. Null until then. */
   reviewsStatus: string | null = null
-  /** State of the list. Replies, appeals and a failed share URL change it, too. */
+  /** Loading state of the review list. Replies, appeals and a failed request for the share URL change it, too. */
   fetchInfo = initialFetchInfo
-  /** State of the latest request for the list, and of nothing else. */
+  /** State of the latest request for the review list. Unlike `fetchInfo`, other requests don't change it. */
   listFetch: { isLoadMore: boolean; state: 'running' | 'done' | 'failed' } = { isLoadMore: false, state: 'done' }
   /** Whether all reviews are listed, or only those that the agent has appealed against. */
   isAllFilterSelected = true
@@ -91,9 +90,9 @@ export class AgentRatingReview {
   currentPageNumber = 0
   nextPageNumber = 1
 
-  /** Page and status filter under which each review was found. */
+  /** Page and status filter with which each review was loaded. */
   private locations = new Map<string, { page: number; status: string }>()
-  /** Replies and appeals sent from here. Responses on their way don't include them yet. */
+  /** Replies and appeals sent from this device. Pending responses don't include them yet. */
   private sentMessages = new Map<string, Partial<Review>>()
 
   constructor(
@@ -136,7 +135,7 @@ export class AgentRatingReview {
     })
   }
 
-  /** Loads a page of reviews with this status. Later changes to `isLoadMore` don't affect the request. */
+  /** Loads reviews with this status. If `isLoadMore` is set when the request starts, adds the next page to the list. */
   async fetchReviews(status: string): Promise<void> {
     const { isLoadMore, isRefetchFromAppeal, currentPageNumber } = this
     this.isRefetchFromAppeal = false
@@ -178,7 +177,7 @@ export class AgentRatingReview {
     const { locale } = this.appStateStore
     await runRequest({
       target: [this, 'shareUrlData'],
-      // Clear the reason of an earlier refusal, which doesn't explain a new failure.
+      // Clear the previous response, because its error message wouldn't explain a new failure.
       loading: isLoading => isLoading && this.clearShareUrl(),
       send: () =>
         NetworkService.get<FeedbackResponse<string>>(
@@ -189,7 +188,7 @@ export class AgentRatingReview {
         ),
       write: response => {
         this.shareUrlData = response
-        // The service may refuse, with a reason, in a successful response.
+        // The service can refuse the request with a successful HTTP status.
         if (!response?.responseData) throw new Error('The response contains no address')
       },
       writeFailure: error => this.endLoading(error),
@@ -204,7 +203,7 @@ export class AgentRatingReview {
     return this.reviews.find(({ recordId }) => recordId === review.recordId) ?? this.withSentMessages(review)
   }
 
-  /** The next request starts the list again. */
+  /** Makes the next request load the list from the first page. */
   resetPageNumber() {
     this.currentPageNumber = 0
     this.nextPageNumber = 1
@@ -247,7 +246,7 @@ export class AgentRatingReview {
     if (!this.hasNext) return
     this.currentPageNumber = this.nextPageNumber
     this.nextPageNumber += 1
-    // New reviews may have pushed some that are already listed to this page.
+    // Skip reviews that are already listed: newer reviews may have pushed them to this page.
     const listed = new Set(this.reviews.map(({ recordId }) => recordId))
     this.reviews = [...this.reviews, ...fetched.filter(({ recordId }) => !listed.has(recordId))]
   }
@@ -279,10 +278,10 @@ export class AgentRatingReview {
     await runRequest({
       send: () =>
         sendChangeOrThrow({
-          // The service would refuse a second message.
+          // Send only one message per review, because the service would refuse a second one.
           once: `${path} to review ${reviewId}`,
           isRepeatable: true,
-          // Check even after a refusal, because another phone may have sent the message before.
+          // Even after a refusal, check whether the message exists: it may have been sent from another phone.
           isOutcomeUnknown: () => true,
           prepare: async () => message,
           send: () =>
@@ -300,7 +299,8 @@ export class AgentRatingReview {
           isDone: async sent => {
             const review = await this.reloadReview(reviewId)
             const hasMessage = review && hasArrived(review, message, isRefused)
-            // The text of an appeal can't be read back, so it may be one from before the agent changed it.
+            // The service doesn't return the text of an appeal. If the agent has changed the text since the last
+            // attempt, the service may have received the earlier text.
             return hasMessage && kind === appeal && sent !== message ? 'earlier' : hasMessage
           }
         }),

@@ -5,11 +5,10 @@ export const FilterStatus = {
 } as const
 export type FilterStatus = (typeof FilterStatus)[keyof typeof FilterStatus]
 
-/** The first rating is the overall one, with the customer's text. The others are for single criteria. */
+/** A review's first rating is the overall one, with the customer's text. The others are for single criteria. */
 export interface Rating {
   identifier?: string | null
   name?: string | null
-  /** Explains the criterion. */
   description?: string | null
   rating?: number | null
   reviewMessage?: string | null
@@ -17,7 +16,7 @@ export interface Rating {
 
 export interface Reply {
   reply?: string | null
-  /** In ms since 1970, like all times of a review. */
+  /** Time of the reply, in ms since 1970, like all times of a review. */
   replyDate?: number | null
 }
 
@@ -29,7 +28,7 @@ export interface Review {
   ratings?: Rating[] | null
   replies?: Reply[] | null
   agentPhotoUrl?: string | null
-  /** Only set for reviews imported from an agency. */
+  /** Agency that the review was imported from. Missing for all other reviews. */
   importedReviewMeta?: { agency?: { displayName?: string | null } | null } | null
   /** Set once the agent has appealed. */
   challenge?: object | null

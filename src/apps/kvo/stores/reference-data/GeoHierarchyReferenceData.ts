@@ -21,7 +21,7 @@ export class GeoHierarchyReferenceData {
     return Object.entries(await table.read()).map(([code, { region }]) => ({ code, description: region }))
   }
 
-  /** Resolves to the districts of all regions if `regionCode` is missing. */
+  /** Returns the districts of a region or, without `regionCode`, of all regions. */
   async getDistricts(regionCode?: string, withAreas = false): Promise<DistrictOption[]> {
     const hierarchy = await table.read()
     const found = regionCode && Object.hasOwn(hierarchy, regionCode) ? hierarchy[regionCode]?.districts : undefined

@@ -8,8 +8,8 @@ type CodeLists = Record<string, ReferenceItem[] | undefined>
 const table = new StoredTable<CodeLists>(ASYNC_STORAGE_LISTING_REFERENCEDATA_KEY, 'Could not getListingReferences')
 
 /**
- * Looks up the codes of listing fields. A key such as "propertyTypes.N" starts with a list, followed by an entry for
- * each level.
+ * Looks up the labels and options of listing fields by key. A key such as "propertyTypes.N" consists of the name of a
+ * list, followed by the codes on the path to an entry.
  */
 export class ListingReferenceData {
   async getReferenceDataLabel(key: string): Promise<string> {

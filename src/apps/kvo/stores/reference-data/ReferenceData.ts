@@ -17,7 +17,7 @@ export const NA_CODES = [
 
 const unspecified: Record<string, string> = { [SupportedLocales.En]: 'Unspecified', [SupportedLocales.Th]: 'ไม่ระบุ' }
 
-/** Looks up codes in the tables stored on the phone. */
+/** Looks up labels and options for listing fields, regions and districts in the tables stored on the phone. */
 export class ReferenceData {
   private readonly listing = new ListingReferenceData()
   private readonly geo = new GeoHierarchyReferenceData()
@@ -33,7 +33,7 @@ export class ReferenceData {
   getReferenceDataLabel = (key: string) => this.listing.getReferenceDataLabel(key)
   getAllReferenceDataChildrenByQuery = (query: string) => this.listing.getAllReferenceDataChildrenByQuery(query)
 
-  /** With `withNA`, the lists in `NA_CODES` end with "Unspecified". */
+  /** Returns the entries below the key. With `withNA`, the lists in `NA_CODES` end with "Unspecified". */
   async getAllReferenceDataChildrenFor(key: string, withNA = false, depth?: number): Promise<ReferenceOption[]> {
     const options = await this.listing.getAllReferenceDataChildrenFor(key, depth)
     if (!withNA || !NA_CODES.some(name => key.includes(name))) return options

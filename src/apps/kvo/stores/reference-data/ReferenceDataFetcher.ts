@@ -9,7 +9,7 @@ import { getHeader } from '../auth/clientHeaders'
 
 interface Table {
   path: string
-  /** Name of the language parameter. */
+  /** Name of the query parameter for the language. */
   language: string
   dataKey: string
   tagKey: string
@@ -40,7 +40,6 @@ const isEmpty = (table: unknown) => !table || Object.keys(table).length === 0
 /** Loads and stores a large table, which is only downloaded again after a change. */
 export abstract class ReferenceDataFetcher {
   protected result: Result = { loading: false, loaded: false, needToUpdate: false, referenceData: '' }
-  /** Language of the table. */
   language = ''
   private readonly restored: Promise<void>
   private saved: Promise<void> | undefined
@@ -111,7 +110,7 @@ export abstract class ReferenceDataFetcher {
   private async save(text: string, tag = '') {
     const { dataKey, tagKey } = this.table
     try {
-      // Save the tag last. With an older table, it would block the new one forever.
+      // Save the ETag last. If it were saved without its table, the service would never send that table again.
       await asyncStore.setItem(dataKey, text)
       await asyncStore.setItem(this.languageKey, this.language)
       await asyncStore.setItem(tagKey, tag)

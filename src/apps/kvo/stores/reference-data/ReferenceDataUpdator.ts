@@ -3,7 +3,7 @@ import type { AppState } from '../AppState'
 import { GeoHierarchyReferenceDataFetcher } from './GeoHierarchyReferenceDataFetcher'
 import { ListingReferenceDataFetcher } from './ListingReferenceDataFetcher'
 
-/** Keeps the listing editor's tables up to date. They don't depend on the agent, so they survive a sign-out. */
+/** Keeps the listing editor's option lists up to date. They don't depend on the agent, so a sign-out keeps them. */
 export class ReferenceDataUpdator {
   status = { updating: false, updated: false }
   readonly listingReferenceDataFetcher: ListingReferenceDataFetcher
@@ -33,7 +33,7 @@ export class ReferenceDataUpdator {
     return this.results.every(({ referenceData }) => referenceData !== '')
   }
 
-  /** Whether the tables are in the app's language. After a change of language, the new ones are still loading. */
+  /** Whether the tables are in the app's language. False while the tables of a new language are loading. */
   get isInLanguage(): boolean {
     const { locale } = this.appStateStore
     return [this.listingReferenceDataFetcher, this.geoHierarchyReferenceDataFetcher].every(

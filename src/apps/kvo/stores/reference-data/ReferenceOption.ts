@@ -3,7 +3,7 @@ export interface ReferenceOption {
   description: string
 }
 
-/** An entry of a code list, at any level. */
+/** An option in a hierarchical list, with the options below it. */
 export interface ReferenceItem extends ReferenceOption {
   children?: ReferenceItem[]
 }

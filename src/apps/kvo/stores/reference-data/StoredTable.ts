@@ -12,7 +12,7 @@ export class StoredTable<T extends object> {
     private readonly reason: string
   ) {}
 
-  /** Rejects if the table is missing or isn't valid JSON. Simultaneous calls share one read. */
+  /** Reads and parses the table. Rejects if it is missing or isn't valid JSON. Simultaneous calls share one read. */
   read(): Promise<T> {
     this.pendingRead ??= this.parse().finally(() => {
       this.pendingRead = undefined

@@ -23,7 +23,7 @@ export interface KycInitiation {
 }
 
 interface Request<T> {
-  /** What the response is for. Only the latest request with the same target is used. */
+  /** Key of the request. Of several requests with the same key, only the latest response is used. */
   target: string
   log: string
   send: () => Promise<T>
@@ -36,10 +36,10 @@ interface Request<T> {
 export class AgentVerification {
   verificationStep = initialVerification.verificationStep
   licenseType = initialVerification.licenseType
-  /** Digits only. */
+  /** Licence number, digits only. */
   licenseNumber = initialVerification.licenseNumber
   renNumber = initialVerification.renNumber
-  /** Includes the country's calling code. */
+  /** Mobile number with the country's calling code. */
   mobileNumber = initialVerification.mobileNumber
   maskMobileNumber = initialVerification.maskMobileNumber
   otpId = initialVerification.otpId
@@ -47,7 +47,7 @@ export class AgentVerification {
   otpSentAt = initialVerification.otpSentAt
   /** Whether the code was correct. It only works once, so don't ask for it again. */
   isOtpVerified = initialVerification.isOtpVerified
-  /** A code whose check got no response. If it was correct, it won't work again. */
+  /** Code whose check got no response. If the code was correct, it won't work again. */
   unansweredCode = initialVerification.unansweredCode
   /** Error message for the agent. */
   error = initialVerification.error
@@ -60,7 +60,7 @@ export class AgentVerification {
   appealResponse = initialVerification.appealResponse
   fetchInfo = initialVerification.fetchInfo
   kycData: AgentKycData | null = null
-  /** Whether the agent is filling in the form. Nothing else may change it then. */
+  /** Whether the verification form is open. Loaded data must not replace what the agent has entered there. */
   isFormOpen = false
 
   /** Incremented when the licence changes. Earlier responses belong to the previous licence. */
@@ -120,7 +120,7 @@ export class AgentVerification {
     this.licenseNumber = digits
   }
 
-  /** Resets what was verified for the previous licence, and ignores responses that are still on their way. */
+  /** Resets what was verified for the previous licence, and ignores pending responses. */
   resetLicenseCheck() {
     for (const target of ['lpephDetails', 'otpId', 'verifiedCode', 'license']) discardResponses(this, target)
     this.licenseVersion += 1
@@ -185,7 +185,7 @@ export class AgentVerification {
     this.fetchInfo = { ...this.fetchInfo, isAppealLoading: true }
   }
 
-  /** Keeps the last error unless there is a new one. */
+  /** Ends the loading state. Keeps the last error unless there is a new one. */
   endLoading(error?: unknown) {
     this.fetchInfo = { ...this.fetchInfo, isLoading: false, error: error ?? this.fetchInfo.error }
   }
@@ -211,7 +211,7 @@ export class AgentVerification {
     logFailure(text, error)
   }
 
-  /** A code can only verify a valid REN in the agent's name, with a known mobile number. */
+  /** Whether a code can be sent. That takes a valid REN licence in the agent's name, and a known mobile number. */
   get canSendOtp(): boolean {
     const isValid = this.isLicenseVerified && !this.lpephDetails?.expired
     return isValid && this.licenseType === LicenseType.Ren && this.mobileNumber !== ''
@@ -249,7 +249,7 @@ export class AgentVerification {
       log: 'Error while verifying OTP',
       send: async () => {
         const { data } = await this.authStore.verifyMobileOTP(code, this.otpId)
-        // No other status proves that the number is the agent's.
+        // Require this status, because no other one proves that the number is the agent's.
         if (data.status !== OtpStatus.Success) throw new NotDoneError(data.error || 'Failed to verify OTP')
         return data
       },
@@ -268,7 +268,7 @@ export class AgentVerification {
     this.unansweredCode = code
   }
 
-  /** Resolves to null if verification is switched off, or if the data can't be loaded. */
+  /** Loads the agent's KYC data. Resolves to null if verification is switched off, or on failure. */
   async fetchAgentKyc(): Promise<AgentKycData | null> {
     if (!this.featuresStore.data['verified-agents-apps']) return null
     const { data = null } = await this.request({
@@ -290,7 +290,7 @@ export class AgentVerification {
     return data
   }
 
-  /** Looks up the licence in the board's register. Rejects with status 404 if nobody holds it. */
+  /** Looks up a licence in the licensing board's register. Rejects with status 404 if nobody has this licence. */
   async getAgentDetailsByLicenseNumber(license: string, agencyName?: string): Promise<LpephDetails | undefined> {
     this.resetLicenseCheck()
     const { data } = await this.request({
@@ -310,7 +310,7 @@ export class AgentVerification {
     return data
   }
 
-  /** Saves a licence after its lookup and its code have both succeeded. */
+  /** Saves a licence. Call this only after the lookup of the licence and the check of the code have succeeded. */
   async updateAgentLicense(renNumber: string): Promise<unknown> {
     return this.request({
       target: 'license',
@@ -345,7 +345,7 @@ export class AgentVerification {
     )
   }
 
-  /** Reports to the board that its register is wrong about the agent. */
+  /** Reports to the licensing board that its register is wrong about the agent. */
   async addAppeal(): Promise<unknown> {
     this.startAppealLoading()
     try {
@@ -360,7 +360,7 @@ export class AgentVerification {
             licenseNumber: this.licenseType + this.licenseNumber,
             email: this.authStore.data?.user.email
           }),
-        // An empty response also accepts the appeal.
+        // An empty response also means that the service has received the appeal.
         write: response => this.setAppealResponse(response || {})
       })
     } finally {
@@ -368,7 +368,7 @@ export class AgentVerification {
     }
   }
 
-  /** Fills in the licence from the agent's KYC data or, if there is none, from the text. */
+  /** Fills in the licence from the agent's KYC data or, if there is none, from `text`. */
   autoDetectLicenseDetails(text?: string) {
     const details = getLicenseDetailsFromLicenseNumber(this.kycData?.licenseNumber ?? text)
     if (details) this.setLicense(details.licenseType, details.licenseNumber)
@@ -386,7 +386,7 @@ export class AgentVerification {
     return NetworkService[method]<T>(address, { data }, null, agentVerifierUrl(this.appStateStore.locale))
   }
 
-  /** Resolves to the response, or rejects with the request's error. Never settles after a sign-out. */
+  /** Sends a request. Resolves to the response, or rejects with the error. Never settles after a sign-out. */
   private request<T>({ target, log, send, write = NOOP, isSilent = false }: Request<T>): Promise<T> {
     return new Promise((resolve, reject) => {
       void runRequest({

@@ -12,21 +12,21 @@ export interface Application {
   /** For example "eligible", "pending" or "verified". */
   status: string
   expiryDate?: string
-  /** Why an application was rejected: the criteria it didn't meet, and the moderators' comments. */
+  /** Criteria that the listing doesn't meet, if its verification was rejected. */
   missingCriteria?: string[]
   moderatorComments?: string[]
 }
 
 type ListingId = number | string
 
-/** Applies for the verification of listings. */
+/** Verification of listings by moderators. */
 export class Moderation {
   constructor(
     readonly authStore: Auth,
     readonly appStateStore: AppState
   ) {}
 
-  /** Resolves to undefined if the status can't be loaded. */
+  /** Loads the status of a listing's verification. Resolves to undefined on failure. */
   getApplicationStatus = async (listingId: ListingId): Promise<Application | undefined> => {
     const { locale } = this.appStateStore
     return fetchResult({
@@ -41,7 +41,7 @@ export class Moderation {
     })
   }
 
-  /** Resolves to undefined if the service hasn't accepted the application. */
+  /** Applies for a listing's verification. Resolves to undefined if the service hasn't accepted the application. */
   createApplication = async (
     { listingId }: { listingId: ListingId },
     onFailure: (error: unknown) => unknown = NOOP

@@ -5,7 +5,7 @@ import { COUNTRY } from '../../base/constants/build'
 import { NetworkService } from '../../base/network/NetworkService'
 import type { AppState } from '../AppState'
 
-/** What the file belongs to, such as a listing's application. */
+/** What the uploaded file belongs to, such as a listing. */
 export interface UploadTarget {
   entityType: string
   entityId: number | string
@@ -18,11 +18,11 @@ export interface PresignedUpload {
   documentId: string
 }
 
-/** Uploads files directly to the file storage. Errors reach the caller. */
+/** Uploads files directly to the file storage. Throws if an upload fails. */
 export class PlatformMedia {
   constructor(readonly appStateStore: AppState) {}
 
-  /** `checksum` is the MD5 digest of the file's bytes, in Base64. */
+  /** Requests a temporary URL for an upload. `checksum` is the MD5 digest of the file's bytes, in Base64. */
   uploadPresignedUrl = (
     { name, type, size }: LocalFile & { size?: number },
     target: UploadTarget,
@@ -44,7 +44,7 @@ export class PlatformMedia {
     const response = await fetch(uploadUrl, {
       method: 'PUT',
       headers: { 'Content-Type': file.type, ...headers },
-      // Outside of forms, phones can only send bytes, not file objects.
+      // Send the file's bytes, because phones can only send file objects inside a `FormData`.
       body: (await readFile(file)) as BodyInit,
       signal
     })

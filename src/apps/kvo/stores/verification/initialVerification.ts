@@ -1,15 +1,15 @@
 import { LicenseType, VerificationStep } from '../../base/constants/agentVerification'
 
-/** A licence in the board's register. */
+/** A licence in the licensing board's register. */
 export interface LpephDetails {
   verificationStatus?: string
   expired?: boolean
   salesperson_name?: string
-  /** One number, or several separated by commas. */
+  /** One phone number, or several separated by commas. */
   salesperson_phone?: string
 }
 
-/** Results of the lookup and the code. They belong to the licence in the form, and are reset with it. */
+/** Initial results of the licence lookup and the code check. They are reset when the licence in the form changes. */
 export const unverifiedLicence = {
   lpephDetails: null as LpephDetails | null,
   isLicenseVerified: false,
@@ -30,7 +30,6 @@ interface FetchInfo {
 
 export const idle: FetchInfo = { isLoading: false, isAppealLoading: false, error: null }
 
-/** Initial state of the verification. */
 export const initialVerification = {
   verificationStep: VerificationStep.LicenseVerification as VerificationStep,
   licenseType: LicenseType.Ren as LicenseType,

@@ -2,11 +2,11 @@ import { LicenseType, LicenseTypeLengthMap } from '../../base/constants/agentVer
 
 interface LicenseDetails {
   licenseType: LicenseType
-  /** Digits only. */
+  /** Licence number, digits only. */
   licenseNumber: string
 }
 
-/** Splits a licence that consists of the prefix and this number of digits. Returns null for other texts. */
+/** Parses a licence number: `prefix`, followed by exactly `digits` digits. Returns null for any other text. */
 export function matchLicensePattern(
   text: string,
   prefix: string,

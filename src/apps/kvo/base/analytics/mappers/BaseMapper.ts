@@ -4,7 +4,7 @@ import type { FormatMessage } from '../../contexts/useLocalize'
 
 export interface MappedListing {
   id: number | string
-  /** "SALE" or "RENT". */
+  /** Listing type: "SALE" or "RENT". */
   typeCode?: string | null
   property?: { typeCode?: string | null; typeGroup?: string | null } | null
 }
@@ -14,7 +14,7 @@ export interface MapperOptions<L extends MappedListing = MappedListing> {
   listing?: L
   agentId?: number | string
   formatMessage?: FormatMessage
-  /** Whether a notification opened the list. Undefined if the event has no source. */
+  /** Whether a notification opened the list of listings. Undefined for events that don't report their source. */
   isDeeplinkFromNotification?: boolean
   /** Campaign of the notification that opened the list. */
   currentCampaign?: string
@@ -36,7 +36,7 @@ export class BaseMapper<L extends MappedListing = MappedListing> {
     this.currentCampaign = options.currentCampaign
   }
 
-  /** Listing properties that are sent next to `eventPayLoad`. */
+  /** Listing properties that are sent alongside `eventPayLoad`, not inside it. */
   protected get listingBasePayload(): { listingID?: string; listingType?: string; propertyType?: string } {
     if (!this.listing) return {}
     const { id, typeCode, property } = this.listing
@@ -57,7 +57,7 @@ export class BaseMapper<L extends MappedListing = MappedListing> {
   }
 }
 
-/** Serialises properties. Undefined ones are left out, but null stays. */
+/** Serialises event properties as JSON. Leaves out undefined values, but keeps null. */
 export const eventPayLoadOf = (properties: object): { eventPayLoad: string } => ({
   eventPayLoad: JSON.stringify(properties)
 })

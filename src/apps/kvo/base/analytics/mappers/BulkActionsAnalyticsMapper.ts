@@ -11,7 +11,7 @@ export class BulkActionsAnalyticsMapper extends BaseMapper {
       creditsConsumed?: number
       successListingIds?: Ids
       failedListingIds?: Ids
-      /** For actions of which not all listing IDs are known. */
+      /** Number of listings. Only needed if `listingIds` doesn't contain all of them. */
       numberOfListings?: number
     } = {}
   ) {

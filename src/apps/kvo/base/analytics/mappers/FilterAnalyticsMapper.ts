@@ -25,7 +25,7 @@ const codesOf = ({ id, selections, options }: MappedFilter): string[] =>
     .flatMap(index => options[index]?.['filter-code'] ?? [])
     .map(code => (id === 'listing_type_filter' ? code.toLowerCase() : code))
 
-/** Returns the report labels of the selected options, or undefined if there are none. */
+/** Returns the analytics labels of the selected options, separated by commas, or undefined if there are none. */
 export function getSelectedAnalyticsKeyFromFilter(filter: MappedFilter): string | undefined {
   const codes = codesOf(filter)
   return codes.length > 0 ? codes.map(filterLabelOf).join(',') : undefined

@@ -3,7 +3,7 @@ import { BaseMapper } from './BaseMapper'
 interface LeadDetails {
   /** Name of the button that the agent pressed to contact the enquirer. */
   ctaOnClick?: string
-  /** Name of any other button that the agent pressed. */
+  /** Name of the pressed button, if it doesn't contact the enquirer. */
   otherCtaOnClick?: string
   source?: string
   timesEnquired?: number

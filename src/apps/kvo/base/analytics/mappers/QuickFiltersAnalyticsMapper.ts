@@ -12,7 +12,7 @@ export class QuickFiltersAnalyticsMapper extends BaseMapper {
   }: {
     listingStatus?: string
     listingType?: string
-    /** Status of the listings on screen. */
+    /** Listing status that the open page shows, such as "ACT". */
     page?: string
     sortOption?: Sort | null
   }) {

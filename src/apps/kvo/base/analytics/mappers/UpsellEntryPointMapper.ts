@@ -11,13 +11,13 @@ interface Offer {
 interface Upsell {
   data: readonly Offer[]
   listing: Pick<MappedListing, 'id' | 'typeCode'>
-  /** Marks all products as ineligible, whatever the service says. */
+  /** Marks all products as ineligible, even if the service says otherwise. */
   invalidCase?: boolean
 }
 
 const nameOf = ({ product }: Offer) => (product === 'zephra' ? 'ZEPHRA' : 'PROMOTED LISTING')
 
-/** For the upsell after a listing has been posted. */
+/** Event properties for the upsell after a listing has been posted. */
 export class UpsellEntryPointMapper extends BaseMapper {
   map({ data, listing, invalidCase = false }: Upsell) {
     const isOffered = ({ eligible }: Offer) => eligible && !invalidCase

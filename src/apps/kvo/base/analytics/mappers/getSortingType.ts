@@ -2,13 +2,13 @@ import { listingOrders } from '../../constants/listingOrders'
 import { ListingStatusCodes } from '../../constants/listings'
 import { type Sort, SortOrder, SortParam } from '../../constants/sorting'
 
-/** Labels of sort orders that agents can't select. */
+/** Analytics labels of sort orders that aren't in the sort menu. */
 const labels: Partial<Record<SortParam, string>> = {
   [SortParam.CreatedDate]: 'Most Recent',
   [SortParam.EndDate]: 'Expiring: Sooner to Later'
 }
 
-/** Returns the report label of a sort order. `page` is the status of the listings on screen. */
+/** Returns the analytics label of a sort order. `page` is the status of the listings on the current page. */
 export function getSortingType({ sortOption, order }: Sort, page?: string): string {
   if (sortOption === SortParam.StartDate && order !== SortOrder.Ascending) {
     return page === ListingStatusCodes.Past ? 'Expiring: Later to Sooner' : 'Most Recent'

@@ -2,7 +2,7 @@ import { COUNTRY, type Country } from '../../constants/build'
 import { ListingStatusCodes, ListingTypeCodes } from '../../constants/listings'
 import { PerformanceStatusCodes } from '../../constants/performance'
 
-// English in every market, because the product team reads the reports.
+// Labels in analytics reports. They are English in every market, because the product team reads them.
 
 export const RESIDENTIAL = 'Residential'
 export const COMMERCIAL = 'Commercial'
@@ -20,7 +20,7 @@ const typeLabels: Partial<Record<string, string>> = {
   [ListingTypeCodes.All]: 'All'
 }
 
-/** Labels by the code of the filter option. */
+/** Analytics labels by filter option code. */
 const filterLabels: Partial<Record<string, string | Record<Country, string>>> = {
   ...statusLabels,
   ...typeLabels,
@@ -51,7 +51,7 @@ const filterLabels: Partial<Record<string, string | Record<Country, string>>> = 
   [PerformanceStatusCodes.BelowAverage]: 'Below Average'
 }
 
-// Codes without a label are reported as they are.
+// Codes without a label are reported unchanged.
 export const statusLabelOf = (code: string): string => statusLabels[code] ?? code
 export const typeLabelOf = (code: string): string => typeLabels[code] ?? code
 

@@ -1,4 +1,4 @@
-/** Options and other input controls. */
+/** Texts of switches, steppers, star ratings and the credit balance. */
 export const choice = {
   'balance_credits_info.ad': 'Ad credits',
   'balance_credits_info.prime': 'Prime credits',

@@ -1,4 +1,4 @@
-/** Dates, ranges and schedules. */
+/** Texts for dates, date pickers and schedules. */
 export const dates = {
   'auto_repost.weekday_sunday_short': 'Sun',
   'auto_repost.weekday_monday_short': 'Mon',

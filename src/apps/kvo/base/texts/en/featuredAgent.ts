@@ -1,4 +1,4 @@
-/** Slots in which an agent is featured for a project, a place or a station. */
+/** Texts for booking featured agent slots, which show an agent next to a project, a place or a station. */
 export const featuredAgent = {
   'featured_agent.tab.active': 'Your slots',
   'featured_agent.tab.condo': 'Condominiums',

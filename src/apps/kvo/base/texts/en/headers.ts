@@ -1,4 +1,4 @@
-/** Titles of screens that several features open, and of tabs. */
+/** Titles of tabs, and of screens that several features open. */
 export const headers = {
   'promote_listing.active.campaign.title': 'Campaign report',
   'promote_listing.promote.your.listing': 'Promote your listing',

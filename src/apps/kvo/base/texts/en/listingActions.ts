@@ -1,4 +1,4 @@
-/** Actions on listings that cost credits: confirmations and results. */
+/** Texts for actions on listings that cost credits: confirmations and results. */
 export const listingActions = {
   'common.confirm': 'Confirm',
   'edit_listings.cancel_dialog_title': 'Stop without saving?',

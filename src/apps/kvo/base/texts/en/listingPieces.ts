@@ -1,4 +1,4 @@
-/** Parts of listing cards and their ad products. */
+/** Texts of listing cards and their ad products. */
 export const listingPieces = {
   'common.delete': 'Delete',
 

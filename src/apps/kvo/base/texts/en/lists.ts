@@ -1,4 +1,4 @@
-/** Long lists, tools, the verified-agent card and the entry to a new listing. */
+/** Texts of the market data tools, the verified-agent card, and the button that creates a listing. */
 export const lists = {
   'edit_listings.create_header': 'Create a listing',
 

@@ -1,6 +1,6 @@
 import { netInfo } from './netInfo'
 
-/** Alerts, tooltips, empty states and errors. */
+/** Texts of alerts, tooltips, empty states and errors. */
 export const messages = {
   ...netInfo,
   'common.new': 'New',

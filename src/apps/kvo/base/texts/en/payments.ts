@@ -1,4 +1,3 @@
-/** Paying with credits. */
 export const payments = {
   'payment.outcome_unknown':
     'We can’t confirm yet whether this worked. It may still be going through, so please wait two minutes before you try again.',

@@ -1,4 +1,4 @@
-/** Performance of a listing, with recommendations. `{price}` is appended to the text of a button. */
+/** Texts that rate a listing's performance and suggest actions. `{price}` is empty until the price is known. */
 export const performance = {
   'performance.status.avg': 'Average',
   'performance.status.below.avg': 'Below average',

@@ -1,4 +1,3 @@
-/** Bottom sheets, cards, bars and modals. */
 export const sheets = {
   'scrollable_tabs.search': 'Search'
 } as const

@@ -1,4 +1,4 @@
-/** Overlays that can appear above any screen. */
+/** Texts of overlays that can appear above any screen, and of the sign-in. */
 export const shell = {
   'common.refresh': 'Refresh',
   'common.cancel': 'Cancel',

@@ -1,4 +1,4 @@
-/** Linked videos. */
+/** Error messages for links to videos. */
 export const video = {
   'edit_listings.embed_video.malformed_link': 'This isn’t a complete link. Copy it again from the video’s page.',
   'edit_listings.embed_video.playlist_not_supported':

@@ -14,7 +14,7 @@ import { performance } from '../en/performance'
 import { sheets } from '../en/sheets'
 import { video } from '../en/video'
 
-/** Texts of the kit and the stores that no screen needs before the sign-in. */
+/** Texts of shared components and stores that are only needed after the sign-in. */
 export const en = {
   ...adProducts,
   ...choice,

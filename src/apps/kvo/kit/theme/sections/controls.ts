@@ -40,7 +40,7 @@ export const controlSections = {
     createStyles({ container: { padding: 4 }, icon: glyph(24, c.textThird), activeIcon: { color: c.primary } }),
   switchToggle: (c: ThemeColors) =>
     createStyles({
-      // The thumb sticks out at both ends.
+      // Leave a margin for the switch's thumb, which sticks out at both ends of the track.
       track: {
         height: 20,
         marginHorizontal: 6,
@@ -113,7 +113,7 @@ export const controlSections = {
       tick: { ...glyph(16, c.link), marginRight: 4 },
       title: { flexShrink: 1, color: c.textPrimary },
       activeTitle: { flexShrink: 1, color: c.link },
-      // In listing forms, an error is closer to its chips than to the next field.
+      // In listing forms, show an error closer to its chips than to the next field.
       chips: { paddingBottom: 12 },
       error: { marginTop: -12, marginBottom: 16 },
       fold: { alignSelf: 'flex-start', paddingVertical: 4 }
@@ -201,7 +201,7 @@ export const controlSections = {
     createStyles({
       edges: { ...row, columnGap: 16, marginBottom: 12 },
       edge: { flex: 1 },
-      // On small phones, a week needs more width than the sheet's texts.
+      // Extend the calendar into the sheet's padding, so that a week fits on small phones.
       calendar: { marginHorizontal: -12 },
       range: { textAlign: 'center', marginVertical: 12 },
       header: { ...spread, marginBottom: 8 },
@@ -212,7 +212,7 @@ export const controlSections = {
       weekContainer: row,
       dayContentContainer: { flex: 1, height: 44, justifyContent: 'center' },
       dayIndicatorsContainer: { ...cover, flexDirection: 'row', top: 4, bottom: 4 },
-      // Overlap the halves slightly to avoid seams between them.
+      // Let the two halves of a selected day's background overlap slightly, to avoid a seam between them.
       dayIndicatorContainer: { flex: 1, marginHorizontal: -0.5 },
       daySelectedIndicatorContainer: { backgroundColor: c.errorSurface },
       dayContainer: { ...circle(36), alignSelf: 'center' },
@@ -247,7 +247,7 @@ export const controlSections = {
   nextIndicator: (c: ThemeColors) => createStyles({ indicatorColor: { color: c.textThird } }),
   itemMenu: (c: ThemeColors) =>
     createStyles({
-      // Same width as the glyphs in other rows.
+      // Same width as the font icons in other rows.
       vimbleIcon: { width: 24, alignItems: 'center', marginRight: 16 },
       tagContainer: {
         ...centred,

@@ -32,7 +32,7 @@ export const dashboardSections = {
       more: { ...row, minHeight: 44, columnGap: 4 },
       chevron: glyph(16, c.textThird),
       text: { color: c.textSecondary },
-      // Lead cards have their own margin. Without the widget's padding, they align with its title.
+      // Cancel the widget's padding, because lead cards have a margin that aligns them with its title.
       leads: { marginHorizontal: -16, marginBottom: -8 },
       entry: { ...spread, minHeight: 44, columnGap: 12 },
       entryText: { flex: 1, color: c.textPrimary },

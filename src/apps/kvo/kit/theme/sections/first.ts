@@ -4,7 +4,7 @@ import { Platform } from '../Platform'
 import type { ThemeColors } from '../ThemeColors'
 import { centred, cover, emptyView, glyph, header, line, raised, row, spread } from './pieces'
 
-// Round ends, like the design system's buttons.
+// Makes the ends of buttons fully round, as in the design system.
 const borderRadius = 24
 
 /** Styles for one type of button. `root` is the outer view on Android. */
@@ -42,7 +42,7 @@ export const firstSections = {
 
   input: (c: ThemeColors) =>
     createStyles({
-      // Contains the helper text, too, so that it can be read on a coloured background.
+      // The helper text is inside the box, because it would be hard to read on a coloured background.
       box: { borderWidth: 1, borderColor: c.border, borderRadius: 8, backgroundColor: c.surface, overflow: 'hidden' },
       readOnlyBox: { backgroundColor: c.sunken },
       row: { flexDirection: 'row', paddingHorizontal: 16 },
@@ -67,7 +67,7 @@ export const firstSections = {
         paddingTop: 24,
         paddingBottom: 8,
         color: c.textPrimary,
-        // The box already shows the focus.
+        // No focus outline, because the border of the box already shows the focus.
         outlineWidth: 0
       },
       multilineInput: { minHeight: 120, textAlignVertical: 'top' },

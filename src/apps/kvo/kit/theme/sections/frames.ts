@@ -80,7 +80,7 @@ export const frameSections = {
       container: { flex: 1, backgroundColor: c.background },
       content: { padding: 8 },
       footer: { ...centred, height: 64 },
-      // Hides a tooltip until its height is known, but keeps its space.
+      // Despite the name, hides a tooltip until its height is known. The tooltip keeps its space.
       emptyNotificationAlert: { opacity: 0 }
     }),
   listHeaderAdCreditsInfo: (c: ThemeColors) =>
@@ -115,7 +115,7 @@ export const frameSections = {
   columnsLayout: () =>
     createStyles({
       container: { rowGap: 8 },
-      // Padding instead of a gap, so that a cell is as wide alone as next to another.
+      // Use padding instead of a gap, so that a cell has the same width alone and next to another cell.
       rowContainer: { ...row, alignItems: 'stretch', marginHorizontal: -4 },
       cell: { paddingHorizontal: 4 }
     }),

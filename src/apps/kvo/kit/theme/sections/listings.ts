@@ -25,7 +25,7 @@ const photo = (c: ThemeColors) => ({
 
 /** Styles for the listings tab and the listing editor. */
 export const listingSections = {
-  // The same in dark mode, because the banner has its own background.
+  // No dark variant, because the banner has its own background.
   listingPrompt: () =>
     createStyles({
       container: {
@@ -99,7 +99,7 @@ export const listingSections = {
       bold: { ...Platform.captionText, color: c.textPrimary },
       arrow: glyph(20, c.textThird),
       disabledIcon: glyph(24, c.textDisable),
-      // Aligns the text with that of rows with an arrow.
+      // Aligns the text of rows without an arrow with that of rows with an arrow.
       besideArrow: { paddingRight: 44 },
       textBesideArrow: { color: c.textThird }
     }),
@@ -128,7 +128,7 @@ export const listingSections = {
       titleContainer: { ...row, ...centred, position: 'absolute', top: 0, width: '100%' },
       title: { ...Platform.h1, color: c.textPrimary },
       percent: { ...Platform.h5, color: c.textThird },
-      // The ring starts at the top.
+      // Start the progress ring at the top.
       drawing: { transform: [{ rotate: '-90deg' }] }
     }),
   chartBar: (c: ThemeColors) =>
@@ -165,7 +165,7 @@ export const listingSections = {
     }),
   rankVisibilityPrompt: (c: ThemeColors) =>
     createStyles({
-      // The touch area is higher than the space that the prompt takes up on the card.
+      // Use negative margins, because the touch area is higher than the space for the prompt on the card.
       prompt: { ...row, alignSelf: 'flex-start', minHeight: 46, marginVertical: -6, columnGap: 4 },
       arrow: glyph(16, c.textSecondary),
       top: { color: c.success },

@@ -27,7 +27,7 @@ export const card = (c: ThemeColors) =>
     link: { color: c.link }
   })
 
-/** Message in the middle of a screen or card without other content. */
+/** Centred message for an empty state. */
 export const emptyView = (c: ThemeColors) =>
   set({
     container: { ...centred, flexGrow: 1, padding: 24 },
@@ -37,7 +37,7 @@ export const emptyView = (c: ThemeColors) =>
     button: { alignSelf: 'center', marginTop: 24 }
   })
 
-/** Full screen with texts, and buttons at the bottom. */
+/** Full-screen page with text, and a footer for buttons. */
 export const page = (c: ThemeColors) =>
   set({
     container: { flex: 1, backgroundColor: c.surface },
@@ -67,7 +67,7 @@ export const badge = (ink: string, backgroundColor: string) =>
     text: { color: ink }
   })
 
-/** Message with an icon, in the colours of its type. */
+/** Message with an icon, in the colours for its type, such as warning or info. */
 export const notice = (c: ThemeColors, ink: string, backgroundColor: string) =>
   set({
     container: { backgroundColor, borderRadius: 8, padding: 12 },

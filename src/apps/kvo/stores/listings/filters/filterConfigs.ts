@@ -6,7 +6,7 @@ import { PerformanceStatusCodes } from '../../../base/constants/performance'
 import type { TextId } from '../../../base/texts/Texts'
 import type { FilterDefinition, FilterOption } from './Filter'
 
-/** Agents who can no longer buy spotlights get v2. */
+/** Version of the filters. Agents who can no longer buy spotlights get v2. */
 export type FiltersVersion = 'v1' | 'v2'
 
 const option = (code: string, label: TextId, filterCode = code): FilterOption => ({

@@ -4,7 +4,7 @@ import type { AppState } from '../../AppState'
 import type { Auth } from '../../auth/Auth'
 import type { ListingFeedback } from '../ListingFeedback'
 
-/** `Nla` means reported as no longer available. */
+/** Types of listing issues. `Nla` means that a listing was reported as no longer available. */
 export const IssueType = { Nla: 'NLA' } as const
 
 export interface IssueCount {

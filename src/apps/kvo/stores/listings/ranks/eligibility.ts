@@ -11,14 +11,14 @@ export interface VerificationEligibility {
   isEligible: boolean
 }
 
-/** Loads the listings whose location is no longer valid. Resolves to whether that worked. */
+/** Loads the listings whose location is no longer valid. Resolves to false on failure. */
 export async function getLSOTAffectedListingIds(this: Listings): Promise<boolean> {
   const address = bffUrl(this.stores.appState.locale)
   return runRequest({
     target: [this, 'lsotAffectedListingIds'],
     send: () => NetworkService.get<number[]>('/listings/lsot-affected-listings', null, null, address),
     write: ids => {
-      // Reject other values, because every action on a listing searches this array.
+      // Reject anything but an array, because later code calls array methods on the IDs.
       if (ids && !Array.isArray(ids)) throw new Error('The response contains no ids')
       this.lsotAffectedListingIds = ids || []
     },
@@ -26,7 +26,10 @@ export async function getLSOTAffectedListingIds(this: Listings): Promise<boolean
   })
 }
 
-/** Resolves to whether the agent is notified of free slots for the ad product, by listing ID. Null on failure. */
+/**
+ * Checks for which listings the agent is notified of free slots for the ad product. Resolves to true or false by
+ * listing ID, or to null on failure.
+ */
 export async function fetchNotificationStatus(
   this: Listings,
   listingIds: ListingId | readonly ListingId[],
@@ -47,7 +50,7 @@ export async function fetchNotificationStatus(
   return statuses ?? null
 }
 
-/** Resolves to null if the eligibility can't be loaded. */
+/** Checks whether a listing can be verified. Resolves to null on failure. */
 export async function getListingVerificationEligibility(
   this: Listings,
   listingId: ListingId

@@ -13,7 +13,7 @@ type ListingWithProperty = Pick<ManagedListing, 'property'>
 export const isTemporaryListing = ({ property }: ListingWithProperty): boolean =>
   COUNTRY === Countries.Sg && Boolean(property?.temporaryId) && !property.id
 
-/** Resolves to undefined if the issues can't be loaded. */
+/** Loads the issues of listings. Resolves to undefined on failure. */
 export async function fetchListingIssues(
   this: Listings,
   listingIds: ListingId | readonly ListingId[],
@@ -53,7 +53,10 @@ export function addMissingPostalCodeIssue(response: unknown, listingId: ListingI
 /** Maximum number of listings per request. */
 const batchSize = 20
 
-/** Adds the promise of its issues to each active listing and draft that doesn't have one yet. */
+/**
+ * Starts loading the issues of active listings and drafts that have no `listingIssues` yet. Returns all listings, with
+ * promises for these issues.
+ */
 export function issuesOfPage(store: Listings, listings: readonly Listing[]): Listing[] {
   const isChecked = (listing: Listing) => isActive(listing) || listing.statusCode === ListingStatusCodes.Draft
   const ids = listings.filter(listing => isChecked(listing) && !listing.listingIssues).map(({ id }) => id)

@@ -18,7 +18,7 @@ export async function fetchListRankData(this: Listings, { listing }: { listing: 
 async function poll(store: Listings): Promise<void> {
   const pending = store.currentlyFetchingListingRanks
   for (const [id, since] of Object.entries(pending)) {
-    // Give up on a listing that no response has included.
+    // Stop polling if a listing still has no rank after this time.
     if (Date.now() - since >= RANK_COMPUTING_TIME) delete pending[id]
   }
   const listingIds = Object.keys(pending).join()

@@ -24,7 +24,7 @@ const getRanks = (store: Listings, query: object) =>
     'v2'
   )
 
-/** Several callers may load ranks at once. The loading state ends with the last one. */
+/** Starts the loading state of the ranks. Call `endListingRankLoading` once for each call of this function. */
 export function startListingRankLoading(this: Listings) {
   this.rankRequests += 1
   this.listingRankingFetchInfo.isLoading = true
@@ -35,7 +35,7 @@ export function endListingRankLoading(this: Listings) {
   this.listingRankingFetchInfo.isLoading = this.rankRequests > 0
 }
 
-/** Loads the rank of one listing, for cards that show nothing else. */
+/** Loads the rank of one listing, for cards that only show the rank. */
 export async function fetchListingRank(this: Listings, listingId: ListingId): Promise<void> {
   await runRequest({
     target: [this, 'listingRankingData', listingId],
@@ -75,7 +75,7 @@ export async function fetchListingRankV2(this: Listings, listingIds: readonly Li
   if (signInCount === auth.signInCount) this.endListingRankLoading()
 }
 
-/** Reloads every rank, after a booking that may have changed them. */
+/** Reloads all ranks. Call this after a booking that may have changed them. */
 export async function refreshAllListingRankV2(this: Listings): Promise<void> {
   const { auth } = this.stores
   const { signInCount } = auth
