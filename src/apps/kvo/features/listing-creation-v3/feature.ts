@@ -33,7 +33,7 @@ export const Lcv3 = lazyComponent(async () => {
 
 const statuses: readonly string[] = Object.values(ListingStatus)
 
-/** The screen exists in Singapore only: other markets have no fields for this flow. */
+/** Only available in Singapore, because the flow's fields aren't configured for other markets. */
 export const listingCreationV3: Feature = {
   stores: {
     lcv3ReferenceAndValidationData: {
@@ -45,7 +45,7 @@ export const listingCreationV3: Feature = {
     }
   },
   ...(isSG && {
-    // No swipe back, because a swipe can't be held up by the exit dialog.
+    // No swipe back, because the exit dialog can't stop a swipe.
     rootScreens: {
       [LCV3_SCREEN]: {
         component: Lcv3,

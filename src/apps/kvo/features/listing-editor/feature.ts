@@ -31,23 +31,22 @@ declare module '../../base/navigation/Routes' {
     [EDIT_LISTING]: {
       /** The first step to show, as a screen name or a value of `ListingCreationSteps`. Defaults to the location. */
       route?: string
-      /** Missing for a new listing. Links only know the ID. */
+      /** Missing for a new listing. Deep links only contain the ID. */
       listing?: { id: number | string; statusCode?: string }
       /** Whether the listing can be reposted now. Defaults to true. */
       canBeExtended?: boolean
-      /** Replaces the editor's own save action in the header. */
+      /** Replaces the save action in the editor's header. */
       save?: () => unknown
-      /** Set by a link to close the editor. Called once it has closed. */
+      /** Set by a deep link that closes the editor. Called once the editor has closed. */
       onForceDismiss?: () => void
     }
-    // The steps read the listing from the store.
+    // The step screens need no params, because they read the listing from the store.
     [EDIT_LISTING_LOCATION]: object | undefined
     [EDIT_LISTING_DETAILS]: object | undefined
     [EDIT_LISTING_MEDIA]: object | undefined
     [EDIT_LISTING_SUMMARY]: object | undefined
     [REQUEST_REVIEW]: {
       reason: string
-      /** Whether the agent has already appealed. */
       appealSent: boolean
       /** Whether a person has reviewed the photo. */
       moderated: boolean
@@ -78,7 +77,7 @@ export const listingEditor: Feature = {
       component: ChooseEditor,
       options: ({ formatMessage }) => slideUpHeaderOptions(formatMessage({ id: 'edit_listings.create_header' }))
     },
-    // The steps have their own headers. No swipe back, because a swipe can't be held up by the exit dialog.
+    // The steps have their own headers. No swipe back, because the exit dialog can't stop a swipe.
     [EDIT_LISTING]: {
       component: EditListing,
       title: ({ listing }) => (listing ? 'edit_listings.edit_header' : 'edit_listings.create_header'),

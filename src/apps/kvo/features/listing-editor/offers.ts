@@ -1,3 +1,3 @@
-// Exports for other features.
+// Parts of the listing editor that other features may import
 
 export { useCopyToSembrio } from './summary/cross-listing/useCopyToSembrio'

@@ -6,7 +6,7 @@ import type { ColorToken } from '@vimble/theme/tokenPaths'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-/** Whether a text meets one requirement. `Ok` is neutral: not met yet, but no error either. */
+/** Result of checking a text against one requirement. `Ok` isn't an error, although the requirement isn't met yet. */
 export const ContentStatus = { Ok: 'ok', Success: 'success', Error: 'error' } as const
 export type ContentStatus = (typeof ContentStatus)[keyof typeof ContentStatus]
 
@@ -16,7 +16,7 @@ interface ContentInfoHelperProps {
   renderText?: (color: ColorToken) => ReactNode
   length: number
   currentLength: number
-  /** Called when the counter is pressed. */
+  /** Called when the agent presses the character counter. */
   onClick?: () => void
   /** Shows an unmet requirement as a recommendation, not as an error. */
   ignoreError?: boolean

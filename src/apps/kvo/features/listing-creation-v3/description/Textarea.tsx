@@ -10,7 +10,7 @@ import { useTextCheck } from './useTextCheck'
 
 interface TextareaProps extends FieldProps {
   minHeight: number
-  /** Rendered below the text field. */
+  /** Renders content below the text field, such as a character counter. Called with the current text. */
   children: (text: string) => ReactNode
 }
 

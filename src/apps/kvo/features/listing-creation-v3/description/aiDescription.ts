@@ -56,7 +56,7 @@ export async function fetchAiDescriptionTotalAttempts({ globals, experimentsDisp
     const payload = await getExperimentsChatGptAgentAttemptDetails(globals.locale, globals.agentId, COUNTRY)
     experimentsDispatch({ type: ExperimentsAction.UpdateAiDescriptonTotalAttempts, payload })
   } catch {
-    // Keep the last counts. They are fetched again when the card is next shown.
+    // If the request fails, keep the last known number of attempts. It is loaded again when the card is next shown.
   }
 }
 
@@ -87,13 +87,13 @@ const texts = {
 } as const
 type Texts = DeepPartial<Pick<ListingData, (typeof texts)[keyof typeof texts][number]>>
 
-/** The texts not in use: the agent's own while the AI texts are shown, or the other way round. */
+/** The texts that the agent can switch back to: their own while the AI texts are shown, and vice versa. */
 const alternativeTexts = new WeakMap<Lcv3Store, { kind: 'own' | 'written'; texts: Texts }>()
 
-/** Which texts the agent can switch to, if any. */
+/** Returns which texts the agent can switch to. Undefined if there are none. */
 export const alternativeTextsKind = (store: Lcv3Store) => alternativeTexts.get(store)?.kind
 
-/** Swaps the agent's own texts and the AI texts. Edits to either are kept. */
+/** Swaps the agent's own texts and the AI texts, and keeps the edits to both. */
 export function swapTexts(store: Lcv3Store): void {
   const alternative = alternativeTexts.get(store)
   if (!alternative) return
@@ -142,7 +142,7 @@ export async function generateDescription(store: Lcv3Store): Promise<void> {
     },
     log: 'Error while generating the texts of a listing',
     async onFailure() {
-      // The failed request may have used up an attempt, or failed because none were left.
+      // Reload the number of attempts: the failed request may have used one up, or failed because none were left.
       await bestEffort(fetchAiDescriptionTotalAttempts(store), Math.max(0, deadline - Date.now()))
       if (isEditorClosed(store)) return
       const { formatMessage, globalAlert } = store.globals

@@ -8,7 +8,7 @@ import { getPropertyTypeCodeForAIDescription } from './propertyTypeNames'
 const join = (entries: readonly { description: string }[]) =>
   entries.length > 0 ? entries.map(({ description }) => description).join(',') : undefined
 
-/** Masked addresses leave out the street number. */
+/** Returns the listing's address, without the street number if the agent hides the exact location. */
 function getAddress(store: Lcv3Store, isMasked: boolean): string {
   const address = addressOf(store)
   return address
@@ -16,11 +16,11 @@ function getAddress(store: Lcv3Store, isMasked: boolean): string {
     : ''
 }
 
-/** Masked positions are rounded to three decimals, about 100 m. */
+/** Returns a latitude or longitude, rounded to three decimals (about 100 m) if the agent hides the exact location. */
 const getPosition = (degrees: number | null, isMasked: boolean) =>
   degrees === null ? undefined : isMasked ? Number(degrees.toFixed(3)) : degrees
 
-/** Names a room for rent as such, as in "Room (Condominium)". */
+/** Returns the name of the property type. For a room for rent, it includes the room, as in "Room (Condominium)". */
 function getPropertyType(store: Lcv3Store): string | undefined {
   const { type, isRoom, isForRent } = factsOf(store)
   const name = getPropertyTypeCodeForAIDescription(COUNTRY, type)
@@ -30,7 +30,7 @@ function getPropertyType(store: Lcv3Store): string | undefined {
   return `${room} (${name})`
 }
 
-/** Everything that the AI knows about the listing. Undefined members are not sent. */
+/** Returns the listing's data for the AI service. Undefined properties are not sent. */
 export function getAiDescriptionRequest(store: Lcv3Store) {
   const { sizes, property, typeCode, location, propertyUnit } = store.listing.data
   const [floor] = sizes.floorArea

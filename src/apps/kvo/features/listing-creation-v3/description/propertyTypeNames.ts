@@ -77,6 +77,6 @@ const otherMarkets: Readonly<Record<string, string>> = {
   OTHER: 'Others'
 }
 
-/** The AI service's name for a property type. */
+/** Returns the AI service's name for a property type. */
 export const getPropertyTypeCodeForAIDescription = (country: Country, code: string | null): string | undefined =>
   (country === Countries.Sg ? singapore : otherMarkets)[code ?? '']

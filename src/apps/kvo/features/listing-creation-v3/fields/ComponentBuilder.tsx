@@ -10,7 +10,7 @@ interface ComponentBuilderProps {
   fieldsConfig: FieldsConfig | undefined
 }
 
-/** The fields of a module, in the order of its flow. */
+/** Renders the fields of a module in their configured order. */
 export function ComponentBuilder({ flow, fieldsConfig = {} }: ComponentBuilderProps) {
   const gap = useVimble().spacing('x6')
   return (

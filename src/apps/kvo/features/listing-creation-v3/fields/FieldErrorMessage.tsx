@@ -16,7 +16,7 @@ export interface FieldErrorMessageProps {
   field: FieldPath
   fieldCurrentState: unknown
   fieldLabel?: string
-  /** Always shown, even if no rule has failed. */
+  /** Text ID of an error to show even if no rule has failed. */
   customErrorMessageId?: TextId
   updateFieldErrorState?: (isShown: boolean) => void
   dataAutomationId: string

@@ -15,14 +15,14 @@ interface FieldFrameProps {
   /** Overrides the field's own validation error. */
   error?: ValidationResponse
   isFocused?: boolean
-  /** For controls that show the label themselves. */
+  /** Set for controls that show the label themselves. */
   hasOwnLabel?: boolean
   helperText?: string
   onErrorChange?: (isShown: boolean) => void
   children: ReactNode
 }
 
-/** The label, error message and scroll position that all fields have around their control. */
+/** Adds the label and the error message to a field's control, and stores its position for scrolling to errors. */
 export function FieldFrame(props: FieldFrameProps) {
   const { field, isFocused, hasOwnLabel = false, helperText, onErrorChange, children } = props
   const { data, rules, validatedValue, validationError } = field

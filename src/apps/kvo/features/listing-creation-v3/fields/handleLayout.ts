@@ -11,7 +11,7 @@ const fieldViews = new WeakMap<Lcv3Store, Map<ScrollTarget, Measurable>>()
 export function handleLayout(store: Lcv3Store, field: ScrollTarget, event: LayoutChangeEvent): void {
   const { layout, target } = event.nativeEvent as LayoutChangeEvent['nativeEvent'] & { target?: unknown }
   const views = fieldViews.get(store) ?? new Map<ScrollTarget, Measurable>()
-  // Browsers have the view only in `nativeEvent.target`.
+  // In browsers, `currentTarget` is missing, and `nativeEvent.target` is the view.
   fieldViews.set(store, views.set(field, (event.currentTarget ?? target) as Measurable))
   store.appDispatch({ type: AppActions.UpdateFieldPosition, payload: { field, layout } })
 }

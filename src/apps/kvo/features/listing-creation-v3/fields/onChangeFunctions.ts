@@ -3,7 +3,7 @@ import { ListingActions } from '../store/actions'
 import type { FieldListener } from '../store/useEventCallback'
 import type { OnChangeFunctionName } from '../tables/names'
 
-/** Each block of a project has its own position and postal code. */
+/** Copies the street, postal code and position of the selected project address to the listing. */
 const addressChangeListener: FieldListener = ({ app, listingDispatch }, _field, id) => {
   const address = app.projectDetail?.addresses.find(each => Number(each.external_id) === Number(id))
   if (!address) return
@@ -48,7 +48,7 @@ const maskLocationChangeListener: FieldListener = (store, _field, isMasked) => {
   })
 }
 
-/** A changed CEA number has to be verified again. */
+/** Marks the CEA number (the agent's registration number) as not verified, because it has changed. */
 const ceaNumberChangeListener: FieldListener = ({ listingDispatch }) =>
   listingDispatch({
     type: ListingActions.UpdateListingProperty,

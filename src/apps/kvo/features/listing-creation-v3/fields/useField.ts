@@ -13,14 +13,14 @@ export interface Field<T> {
   value: T | null
   change: (value: T | null) => void
   rules: FieldRules
-  /** The value that the rules check: for an area, its number. */
+  /** The value that the validation rules check. For an area, this is the number without its unit. */
   validatedValue: unknown
   validationError: ValidationResponse
 }
 
 const identity = (value: unknown) => value
 
-/** The value, rules and change handler of the field that a config describes. */
+/** Returns the value, validation rules and change handler of a field. */
 export function useField<T>(data: FieldProps['data'], partOf: (value: T | null) => unknown = identity): Field<T> {
   const { field, onChangeFunction, validations, validationMapperFunction } = data
   const store = useLcv3Store()

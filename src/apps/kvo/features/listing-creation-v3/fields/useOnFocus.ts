@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 
-/** How long most presses take, in ms. */
+/** How long to wait for the end of a press, in ms. */
 const PRESS_DURATION = 200
 
 /** Hides a field's error while it has the focus. */
@@ -11,7 +11,8 @@ export function useOnFocus() {
     clearTimeout(timer.current)
     setFocused(next)
   }
-  // Wait until the press that took the focus has ended: an error shown now could move its button away.
+  // The agent may have pressed a button. Wait until the press has ended, because an error message could move the
+  // button.
   function handleBlur() {
     clearTimeout(timer.current)
     timer.current = setTimeout(() => set(false), PRESS_DURATION)

@@ -8,11 +8,11 @@ import { findField } from './handleLayout'
 /** Space left above the field, in points. */
 const MARGIN = 16
 
-/** The view that holds the content of a scroll view. */
+/** Returns the content view of a scroll view. Positions measured from it don't change when the agent scrolls. */
 const contentOf = (scrollView: ScrollView | null) =>
   (scrollView as { getInnerViewRef?: () => View | null } | null)?.getInnerViewRef?.()
 
-/** Scrolls to the field in error as soon as it is mounted. */
+/** Scrolls to the field with the error as soon as the field is mounted. */
 export function useScrollToError(scrollView: RefObject<ScrollView | null>): void {
   const store = useLcv3Store()
   const target = useStoreValue('app.scrollableErrorField')

@@ -32,7 +32,7 @@ export function BaseLayout({ children }: { children?: ReactNode }) {
       <View {...webProps({ inert: isBusy })} style={styles.fill}>
         <Header />
         <KeyboardScrollView
-          // Remounts with each module, so that it starts at the top.
+          // Remount the scroll view for each module, so that the module starts at the top.
           key={active}
           ref={scrollView}
           keyboardShouldPersistTaps="handled"

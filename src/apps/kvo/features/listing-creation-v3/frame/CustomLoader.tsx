@@ -6,7 +6,7 @@ import { textIdOr } from '../../../base/localization/messages'
 import { Loader, LoaderType } from '../../../kit/Loader'
 import { useStoreValue } from '../store/useLcv3Store'
 
-/** Covers the flow while it is busy. */
+/** Loader that covers the whole flow, for example during a save. */
 export function CustomLoader() {
   const { formatMessage } = useLocalize()
   const id = useStoreValue('app.loadingMessageId')

@@ -19,7 +19,7 @@ interface DataManagementProps {
 const isMissing = (error: unknown) =>
   error instanceof RequestError && [403, 404, 410].includes(error.response?.status ?? 0)
 
-/** Loads the reference data, the rules, and the listing if there is one. */
+/** Loads the reference data, the validation rules and, if there is an ID, the listing. */
 export function DataManagement({ listingId, children }: DataManagementProps) {
   const { lcv3ReferenceAndValidationData } = useStore()
   const store = useLcv3Store()

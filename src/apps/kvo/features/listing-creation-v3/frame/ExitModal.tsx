@@ -10,7 +10,7 @@ export interface ExitModalProps {
 }
 
 interface NewListingProps extends ExitModalProps {
-  /** The draft may have been created although the response was lost. */
+  /** Whether the draft may already be on the server, because the response to its creation was lost. */
   mayHaveDraft: boolean
 }
 

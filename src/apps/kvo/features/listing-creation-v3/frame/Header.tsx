@@ -43,7 +43,7 @@ export function Header() {
   useEffect(() => {
     if (lastName.current === name) return
     lastName.current = name
-    // Browsers announce the new title on their own.
+    // In browsers, screen readers announce the new title by themselves.
     if (Platform.OS !== 'web') focusInto(heading.current)
   }, [name])
 

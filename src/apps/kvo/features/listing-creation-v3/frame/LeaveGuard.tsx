@@ -10,9 +10,9 @@ import { ExitModal } from './ExitModal'
 import { SaveExitModal } from './SaveExitModal'
 
 interface LeaveGuardProps {
-  /** Switches to another listing that a link has opened. Undefined if there is none. */
+  /** Switches to another listing that a deep link has opened. Undefined if there is none. */
   onSwitch?: () => void
-  /** Called when the agent stays with this listing instead. */
+  /** Called when the agent decides to stay with the current listing. */
   onStay: () => void
 }
 
@@ -20,7 +20,7 @@ interface LeaveGuardProps {
 const hasUnsavedWork = ({ listing, gallery }: Lcv3Store) =>
   listing.changes > listing.savedChanges || Object.values(gallery.uploading).some(files => files > 0)
 
-/** Asks for confirmation when leaving would lose something, whichever way the agent leaves. */
+/** Asks for confirmation if leaving would lose unsaved changes or running uploads. */
 export function LeaveGuard({ onSwitch, onStay }: LeaveGuardProps) {
   const store = useLcv3Store()
   const { formatMessage } = useLocalize()
@@ -31,7 +31,7 @@ export function LeaveGuard({ onSwitch, onStay }: LeaveGuardProps) {
 
   usePreventLeave(wouldLoseWork, leave => {
     if (isEditorClosed(store)) leave()
-    // Don't ask while the flow is busy: a running save may leave nothing to lose.
+    // Don't ask while the flow is busy: once a running save has ended, there may be nothing to lose.
     else if (!store.app.loadingMessageId) setExit({ leave })
     return () => setExit(undefined)
   })

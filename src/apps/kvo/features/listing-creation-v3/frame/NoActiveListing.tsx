@@ -6,7 +6,7 @@ import { useConditionalNavigationToCreateListing } from '../../../kit/create-lis
 import { useStore } from '../../../stores/StoreProvider'
 import { Notice } from './Notice'
 
-/** Shown instead of a listing that the agent doesn't have. */
+/** Shown if the requested listing doesn't exist, or isn't the agent's. */
 export function NoActiveListing({ showCreateListing = true }: { showCreateListing?: boolean }) {
   const navigation = useNavigation<ScreenNavigation>()
   const { features } = useStore()

@@ -15,7 +15,7 @@ import { ActionType } from '../tracking/events'
 import { trackSwitchConfirmation, trackSwitchFlowToggle } from '../tracking/trackers'
 import { useLeaveFlow } from './useLeaveFlow'
 
-/** Switches back to the previous editor. Offered until there is a draft. */
+/** Switches to the older listing editor. Only shown until the draft of a new listing is saved. */
 export function VersionToggle() {
   const store = useLcv3Store()
   const { formatMessage } = useLocalize()

@@ -11,7 +11,7 @@ import { trackModuleEvent } from '../tracking/trackers'
 
 const activeModule = ({ app }: Lcv3Store) => app.modules[app.activeModuleIndex]!.name
 
-/** Tracks which modules are shown and where the agent leaves, and then refreshes My Listings. */
+/** Tracks which modules the agent opens, and in which one they leave. On leaving, also refreshes My Listings. */
 export function useEditorTracking(): void {
   const { auth } = useStore()
   const store = useLcv3Store()
@@ -22,7 +22,7 @@ export function useEditorTracking(): void {
       markEditorClosed(store)
       closeDraftAlert(store)
       closeActionAlert(store)
-      // Signing out also unmounts the flow.
+      // Signing out also unmounts the flow. Don't send any requests then.
       if (!auth.isLoggedIn) return
       void trackModuleEvent(activeModule(store), EventType.Exit, store)
       if (store.listing.data.id || mayHaveDraft(store)) listingsChanged.next()

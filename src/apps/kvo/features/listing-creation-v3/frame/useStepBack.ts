@@ -4,7 +4,10 @@ import { useBackHandler } from '../../../base/hooks/useBackHandler'
 import { useLcv3Store } from '../store/useLcv3Store'
 import { validateAndProceed } from './moduleNavigation'
 
-/** Makes the phone's back button go back one step. On the step where the agent came in, it leaves the flow. */
+/**
+ * Handles the back button of the phone or browser: goes back one step, or leaves the flow from the step on which it was
+ * opened.
+ */
 export function useStepBack(): void {
   const store = useLcv3Store()
   const navigation = useNavigation()

@@ -9,7 +9,7 @@ interface NoResultsProps {
   onSearchAgain: () => void
 }
 
-/** Also shown when the search has failed, for example offline. */
+/** Shown when the search for a building finds nothing or fails, for example offline. */
 export function NoResults({ onEnterAddress, onSearchAgain }: NoResultsProps) {
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()

@@ -5,6 +5,6 @@ export interface PropertySuggestion {
   objectType: string
   displayText: string
   displayDescription: string
-  /** "CONDO", "HDB", "LANDED" or "COMMERCIAL". */
+  /** "CONDO", "HDB" (public housing), "LANDED" (houses) or "COMMERCIAL". */
   propertyTypeGroup: string
 }

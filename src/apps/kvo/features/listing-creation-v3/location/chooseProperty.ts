@@ -28,8 +28,8 @@ const clearProjectMedia = ({ listingDispatch }: Lcv3Store) =>
 function restoreBuilding(store: Lcv3Store): void {
   const former = findDeparture(store, BUILDING, buildingOf(store.listing))
   if (!former) {
-    // When the agent chooses another project, restore the unit details entered for the last one, even if a building was
-    // entered by hand in between.
+    // Entering a building by hand clears the sizes and unit details. If the new building is a project, restore them
+    // from the last project.
     const listed =
       !store.listing.isTemporaryProperty && findMatchingDeparture(store, BUILDING, place => place !== MANUAL_ENTRY)
     if (listed) restoreMembers(store, listed, ['sizes', 'propertyUnit'])
@@ -42,13 +42,13 @@ function restoreBuilding(store: Lcv3Store): void {
   const payload = {
     ...data,
     location: { ...location, maskLocation },
-    // The search had already cleared the former name.
+    // Restore this building's earlier details, but keep its current name, which comes from the search.
     property: { ...property, name: data.property.name }
   }
   store.listingDispatch({ type: ListingActions.CreateListing, payload })
 }
 
-/** Moves the listing to a building from the project database. Resolves to whether that worked. */
+/** Sets the listing's building to one from the project database. Resolves to whether that worked. */
 export async function chooseProperty({ objectId }: PropertySuggestion, store: Lcv3Store): Promise<boolean> {
   const { appDispatch, listingDispatch, app } = store
   if (app.loadingMessageId) return false
@@ -60,7 +60,8 @@ export async function chooseProperty({ objectId }: PropertySuggestion, store: Lc
     write(project) {
       if (!project) return
       listingDispatch({ type: ListingActions.UpdateTemperaryLocation, payload: false })
-      // The project's data doesn't include these, so clear the previous building's values.
+      // Clear values that the project's data doesn't replace. Otherwise, the listing would keep those of the previous
+      // building.
       const payload = { property: { temporaryId: null }, location: { streetNumber: null, streetName1: null } }
       listingDispatch({ type: ListingActions.UpdateListingData, payload })
       recordDeparture(store, BUILDING, buildingOf(before), before, app.projectDetail)
@@ -91,7 +92,7 @@ export async function chooseProperty({ objectId }: PropertySuggestion, store: Lc
   return isChosen
 }
 
-/** Lets the agent enter a building that the search doesn't know. */
+/** Lets the agent enter a building that isn't in the search results. */
 export function enableTemporaryLocation(name: string, store: Lcv3Store): void {
   const { appDispatch, listingDispatch, listing } = store
   // If the building was already entered by hand, only its name changes.

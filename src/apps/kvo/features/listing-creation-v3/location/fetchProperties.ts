@@ -8,7 +8,7 @@ type Group = (typeof PropertyTypeGroup)[keyof typeof PropertyTypeGroup]
 
 const nonResidentialTypes = ['COMMERCIAL', 'OTHER']
 
-/** Property type groups that the search leaves out, by market and kind of listing. */
+/** Property type groups to exclude from the search, by market, for residential and for commercial listings. */
 export const EXCLUDED_PROPERTY_TYPES: Readonly<Record<Country, Readonly<Record<Group, readonly string[]>>>> = {
   sg: { RESIDENTIAL: nonResidentialTypes, COMMERCIAL: ['CONDO', 'LANDED', 'HDB'] },
   my: { RESIDENTIAL: nonResidentialTypes, COMMERCIAL: ['CONDO', 'LANDED', 'BUNGALOW', 'SEMI', 'TERRACED'] },

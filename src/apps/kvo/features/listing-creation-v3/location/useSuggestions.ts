@@ -15,7 +15,7 @@ interface Found {
 }
 const noResults: Found = { suggestions: [] }
 
-/** Suggests buildings for a text once the agent pauses. Responses for an older text are ignored. */
+/** Suggests buildings once the agent stops typing. Responses for an older text are ignored. */
 export function useSuggestions(text: string) {
   const store = useLcv3Store()
   const [found, setFound] = useState(noResults)

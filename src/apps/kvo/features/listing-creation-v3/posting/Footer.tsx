@@ -32,7 +32,7 @@ export function Footer() {
       isSuspended: listing.data.statusCode === ListingStatus.Suspended,
       hasPrices: Boolean(listing.listingPrices),
       hasFailed: listing.notFound,
-      // Leaving now would cancel the running uploads.
+      // During uploads, the agent can't post, or save and leave, because leaving would cancel the uploads.
       isUploading: Object.values(gallery.uploading).some(files => files > 0),
       canSave: listing.data.id !== null || listing.changes > listing.savedChanges
     })
@@ -107,7 +107,6 @@ export function Footer() {
 
 const styles = StyleSheet.create({
   footer: { flexWrap: 'wrap' },
-  /** The row above the buttons. */
   line: {
     width: '100%',
     flexDirection: 'row',

@@ -40,7 +40,10 @@ export function Preview() {
   )
 }
 
-/** The dialog reports only photos suspended since the preview opened. The gallery has reported the others. */
+/**
+ * Shows a dialog about photos that were suspended after the preview opened. The gallery has already reported earlier
+ * ones.
+ */
 function SuspendedPhotos() {
   const { photos, isEnough } = useLcv3Selector(({ listing }) => {
     const { listing: all } = listing.data.media
@@ -99,7 +102,7 @@ function Page() {
 }
 
 const styles = StyleSheet.create({
-  /** Extends to the edges of the screen, across the padding of the steps. */
+  /** The negative margin cancels the padding of the steps, so that the preview fills the width of the screen. */
   page: { flex: 1, gap: 16, marginHorizontal: -16 },
   centred: { justifyContent: 'center', paddingHorizontal: 16 },
   headline: { paddingHorizontal: 16 },

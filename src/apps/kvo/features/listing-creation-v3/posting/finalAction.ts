@@ -17,7 +17,7 @@ export type FinalActionType = (typeof FinalActionType)[keyof typeof FinalActionT
 
 export interface FinalAction {
   actionType: FinalActionType
-  /** In credits. Undefined until the prices are loaded. */
+  /** Price of the action in credits. Undefined until the prices are loaded. */
   finalCharge: number | undefined
 }
 

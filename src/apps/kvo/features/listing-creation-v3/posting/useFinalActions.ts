@@ -25,7 +25,7 @@ import { FinalActionType, getAdProductErrorMessageId, getFinalAction } from './f
 import { reloadPrices } from './reloadPrices'
 import { useLcv3Feedback } from './useLcv3Feedback'
 
-/** The two ways to finish: post the listing for credits, or save it and leave. */
+/** Returns the two final actions: posting the listing for credits, and saving it without posting. */
 export function useFinalActions() {
   const store = useLcv3Store()
   const { adProducts, auth, listings, upsellService } = useStore()
@@ -37,7 +37,7 @@ export function useFinalActions() {
   const { formatMessage, globalAlert } = store.globals
 
   const setLoading = (payload: string) => store.appDispatch({ type: AppActions.UpdateLoadingMessageId, payload })
-  /** Leaves the flow for the list that now contains the listing. */
+  /** Leaves the flow, and opens the list that now contains the listing. */
   const redirect = (status: string) => leave(() => showListings(status, store.listing.isEditListing))
 
   /** Whether the listing is valid. If not, marks the invalid modules and shows an alert about the first one. */
@@ -75,7 +75,7 @@ export function useFinalActions() {
     const action = formatMessage({
       id: isPost ? 'module.preview.actions.post.literal' : `module.preview.actions.${actionType}`
     }).toLowerCase()
-    // The listing may have been posted all the same.
+    // If the outcome of the payment is unknown, the listing may have been posted.
     const isUnknown = code === PaymentErrorCode.OutcomeUnknown
     const description: TextId = isUnknown
       ? 'posting.outcome_unknown'

@@ -8,7 +8,7 @@ import { useGlobalToast } from '../../../base/contexts/useGlobalToast'
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
 import { useLcv3Store } from '../store/useLcv3Store'
 
-/** Asks for feedback on posting. The heading repeats the success message, because there is only one alert at a time. */
+/** Asks for feedback after posting. Replaces the success alert, so the heading repeats the success message. */
 export function useLcv3Feedback(): (heading: string) => void {
   const store = useLcv3Store()
   const { feedbackAnalytics } = useAnalytics()

@@ -8,7 +8,7 @@ export const IndicatorColors = { light: '#C1C9D2', dark: '#0D1011' } as const
 
 interface DetailsProps {
   title: string
-  /** Colour of the dot that marks the figure in the graph. */
+  /** Colour of the dot that marks this value in the graph. */
   indicatorColor?: string
   subtitle: string
   subTitleCaption?: string
@@ -16,7 +16,7 @@ interface DetailsProps {
   status: PriceInsightsStatus
 }
 
-/** One figure of the price insights. */
+/** Shows one value of the price insights, such as the median price. */
 export function Details({ title, indicatorColor, subtitle, subTitleCaption, caption, status }: DetailsProps) {
   const isProcessing = status === PriceInsightsStatus.Processing
   const isKnown = status === PriceInsightsStatus.Success
@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   dot: { width: 12, height: 12, borderRadius: 6 },
   figure: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
-  // Together with the gap between the rows, leaves 4 below the figure.
+  // Together with the gap between the rows, this leaves 4 points between the value and the caption.
   caption: { marginTop: -4 }
 })

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { IndicatorColors } from './Details'
 import { Marker, MarkerLabel, RangeBar } from './RangeBar'
 
-/** The empty graph, shown until there are figures. */
+/** The empty graph, shown while there are no price insights. */
 export function GraphPlaceholder({ text }: { text: string }) {
   const [width, setWidth] = useState(0)
   return (

@@ -31,13 +31,13 @@ export function Price() {
   const store = useLcv3Store()
   const hasInsights = useLcv3Selector(isComparable)
   const home = useLcv3Selector(getPriceInsightsRequest)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the figures depend on the home
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the home's details change
   useLayoutEffect(() => clearOutdatedPriceInsights(store), [store, home])
 
   function refetchPriceInsights(fromButton: boolean) {
     if (fromButton) void trackPriceInsightsEvent(TrackingEventLabel.GeneratePriceInsightsClick, store)
     const next = () => fetchPriceInsights(getPriceInsightsRequest(store), store)
-    // The price field is out of sight from the button.
+    // Scroll to the price field. It isn't visible when the agent presses the button for price insights.
     const onError = () =>
       store.appDispatch({ type: AppActions.UpdateScrollableErrorField, payload: 'listing.data.price.value' })
     const moduleConfigField = store.listing.data.typeCode === ListingType.Rent ? Fields.MonthlyRent : Fields.Price

@@ -22,7 +22,7 @@ import { GraphType, PriceInsightsGraph } from './PriceInsightsGraph'
 import { Skeleton } from './Skeleton'
 
 interface PriceInsightsProps {
-  /** Called by the button, and after the agent has taken over the suggested price. */
+  /** Called when the agent requests price insights, and when they accept the suggested price. */
   refetchPriceInsights: (fromButton: boolean, price: number | null) => void
 }
 
@@ -35,7 +35,6 @@ export function PriceInsights({ refetchPriceInsights }: PriceInsightsProps) {
   const { status, insights } = useLcv3Selector(({ priceInsights }) => priceInsights)
   const currentPrice = useStoreValue('listing.data.price.value')
   const unit = useStoreValue('listing.data.location.unit')
-  // Whether the step has a field for the unit number.
   const isUnitFieldShown = useLcv3Selector(store =>
     checkConditionalRendering(store, 'priceUnitNumberConditionalMapper', false)
   )

@@ -10,7 +10,7 @@ export type GradientColors = readonly [string, string, ...string[]]
 
 interface RangeBarProps {
   colors?: GradientColors
-  /** Distance of the filled part from each end of the bar. */
+  /** Space between each end of the bar and its filled part, in points. */
   filled?: { left: number; right: number }
 }
 
@@ -26,7 +26,7 @@ export const RangeBar = ({ colors, filled }: RangeBarProps) => (
 )
 
 interface MarkerProps {
-  /** Distance from the start of the bar. */
+  /** Distance from the start of the bar, in points. */
   offset: number
   color: string
 }
@@ -48,7 +48,7 @@ export const Marker = ({ offset, color }: MarkerProps) => (
   </View>
 )
 
-/** Names a marker. Render labels after all markers, or the line of one marker would cross the label of another. */
+/** Label of a marker. Render labels after all markers, or the line of one marker would cross the label of another. */
 export function MarkerLabel(props: MarkerLabelProps) {
   const { label, offset, direction = 'bottom', isAtEnd = false, isFaint = false } = props
   return (

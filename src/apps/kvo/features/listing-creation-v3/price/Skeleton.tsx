@@ -7,7 +7,7 @@ interface SkeletonProps {
   animate?: boolean
 }
 
-/** Placeholder for a figure. It pulses while the figure is loading. */
+/** Placeholder for a value. It pulses while the value is loading. */
 export const Skeleton = ({ width = '100%', height, animate = true }: SkeletonProps) =>
   animate ? (
     <SkeletonLoader width={width} height={height ?? '100%'} />

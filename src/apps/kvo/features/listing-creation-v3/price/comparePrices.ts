@@ -12,7 +12,7 @@ export const getReferencePrices = (insights: PriceInsightsResponse | null): Refe
   medianPrice: Math.round(insights?.transactionsData?.medianTransactedPrice || 0)
 })
 
-/** The price that the agent's price is compared with. */
+/** Returns the price to compare the agent's price with: the estimate or, without one, the median. */
 export const getReferencePrice = ({ estimatedPrice, medianPrice }: ReferencePrices) => estimatedPrice || medianPrice
 
 /** How far a price is from the reference price, in percent. Negative if it is lower. */

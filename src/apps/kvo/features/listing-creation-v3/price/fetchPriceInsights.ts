@@ -6,7 +6,7 @@ import type { Lcv3Store } from '../store/Lcv3Store'
 import { isDeepEqual } from '../store/records'
 import { type PriceInsightsResponse, PriceInsightsStatus } from '../store/states'
 
-/** The details of the home that its price insights depend on. */
+/** Returns the request for price insights, which contains the property details that affect the price. */
 export function getPriceInsightsRequest({ listing }: Lcv3Store) {
   const { location, sizes, property, typeCode } = listing.data
   const [floor, unit] = (location.unit ?? '').split('-')

@@ -1,6 +1,6 @@
 export interface Bar {
   width: number
-  /** How far the marker may move from the centre. */
+  /** How far the marker may move from the centre, in points. */
   half: number
 }
 
@@ -9,11 +9,14 @@ export const edge = 16
 
 export const measureBar = (width: number): Bar => ({ width, half: Math.max(0, Math.round(width / 2) - edge) })
 
-/** Distance of the agent's price from the centre, limited to a difference of 100%. */
+/** Offset of the price marker from the centre of the bar. Differences above 100% are shown as 100%. */
 export const markerOffset = ({ half }: Bar, difference: number): number =>
   Math.max(-half, Math.min(half, (half * difference) / 100))
 
-/** The filled part of the bar: from the reference price to the agent's, or all of it without an estimate. */
+/**
+ * Returns the margins beside the filled part of the bar, which runs from the reference price to the agent's price.
+ * Without an estimate, the whole bar is filled.
+ */
 export function getFilledRange(bar: Bar, difference: number, hasEstimate: boolean): { left: number; right: number } {
   if (!hasEstimate) return { left: 0, right: 0 }
   const offset = markerOffset(bar, difference)

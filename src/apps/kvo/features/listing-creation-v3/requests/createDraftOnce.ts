@@ -43,9 +43,10 @@ const homeValuesOf = ({ location, sizes }: DeepPartial<ListingData>) => [
   sizes?.floorArea?.[0]?.value
 ]
 
-/** Looks for the new draft among those created since `before`. The agent may have created others elsewhere. */
+/** Finds the new draft among those created since `before`. The agent may have created others elsewhere. */
 async function findCreatedDraft(store: Lcv3Store, before: readonly number[] | undefined, sent: object) {
-  // If we don't know which drafts are older, compare the home, too: an older one may have the same texts.
+  // `before` contains the IDs of older drafts. If it is missing, also compare addresses and sizes, because an older
+  // draft may have the same texts.
   const valuesToCompare = (draft: DeepPartial<ListingData>) =>
     before ? distinctiveValuesOf(draft) : [distinctiveValuesOf(draft), homeValuesOf(draft)]
   const { agentId, locale } = store.globals
@@ -60,7 +61,7 @@ async function findCreatedDraft(store: Lcv3Store, before: readonly number[] | un
 
 interface Attempt {
   name: string
-  /** The newest drafts before this attempt. Undefined if they can't be loaded within a few seconds. */
+  /** IDs of the newest drafts before this attempt. Undefined if they can't be loaded within a few seconds. */
   before: Promise<number[] | undefined>
   /** The listing as last sent. */
   sent: ListingState
@@ -95,7 +96,7 @@ export async function createDraftOnce(
     once: attempt.name,
     prepare: () => attempt.before,
     async send() {
-      // `sendChange` forgets an attempt after an hour, so look for the draft here, too.
+      // `sendChange` only checks for an hour whether an earlier attempt has succeeded, so look for the draft here, too.
       if (earlier && (await isDone())) return createdDraft!
       if (!isSameAgent()) throw new NotDoneError('The agent has signed out')
       const response = send()
@@ -106,7 +107,7 @@ export async function createDraftOnce(
     },
     isDone
   })
-  // Keep an earlier attempt after a refusal, because its draft may still arrive.
+  // Forget a refused attempt, unless it repeated an earlier one whose draft may still appear on the server.
   if (settled.outcome === 'refused' && !earlier) attempts.delete(store)
   return {
     settled: settled.outcome === 'done' ? { ...settled, response: settled.response ?? createdDraft } : settled,

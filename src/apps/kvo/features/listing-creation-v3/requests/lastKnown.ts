@@ -2,9 +2,9 @@ import type { Lcv3Store } from '../store/Lcv3Store'
 import type { DeepPartial, ListingData } from '../store/ListingData'
 
 interface Known {
-  /** The listing as the fields showed it when it was last read or saved. */
+  /** The listing in the form's format, as it was last loaded or saved. */
   formListing: ListingData
-  /** What the service returned at that time. Some services leave fields out. */
+  /** The service's response when the listing was last loaded or saved. Some services leave out fields. */
   response: DeepPartial<ListingData>
 }
 const known = new WeakMap<Lcv3Store, Known>()

@@ -32,18 +32,18 @@ interface ReadParams {
 }
 
 interface WriteParams extends ReadParams {
-  /** The user that the services log as the editor. */
+  /** ID of the user who makes the change, for the services' logs. */
   userId: string
   data: ApiListing
 }
 
 /** The service returns some codes as plain values, and others as objects with a `code`. */
 const codeOf = (value: unknown) => (isRecord(value) ? value.code : value) as string
-/** Whether the service last returned the price type as an object. It expects the same form in requests. */
+/** Whether the service last returned the price type as an object. It expects the same format in requests. */
 let isPriceTypeObject = false
 
 function normalizeResponse(response: ListingResponse): ListingResponse {
-  // An empty response would look like a listing that was cleared in another editor.
+  // Reject an empty response. It would look like a listing that was cleared in another editor.
   if (!response.id) throw new Error('The response contains no listing')
   const { price, property, propertyUnit, media } = response
   if (price?.type) {
@@ -51,7 +51,7 @@ function normalizeResponse(response: ListingResponse): ListingResponse {
     price.type = codeOf(price.type)
   }
   if (propertyUnit?.features) propertyUnit.features = propertyUnit.features.map(codeOf)
-  // Compared with the project's numeric ID to find the listing's address.
+  // Convert the ID, because it is compared with the project's numeric ID to find the listing's address.
   if (property?.id) property.id = numericId(property.id)
   convertMediaIds(media)
   return response

@@ -42,7 +42,7 @@ export async function fetchListingDetails(
   return listingData
 }
 
-/** Loads what it costs to post the listing. */
+/** Loads the prices for posting the listing. */
 export async function fetchListingPrices(listingId: number, store: Lcv3Store): Promise<ListingPricesResponse> {
   try {
     const { agentId } = store.globals

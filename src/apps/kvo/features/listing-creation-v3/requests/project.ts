@@ -10,7 +10,7 @@ import type { ListingData, ProjectMedium } from '../store/ListingData'
 import type { Project } from '../store/states'
 import { addressIn } from './toFormListing'
 
-/** Identifies the latest project request, by store. */
+/** Token of each store's latest project request. Responses to earlier requests are ignored. */
 const latestRequests = new WeakMap<Lcv3Store, object>()
 
 /**
@@ -32,7 +32,7 @@ export async function fetchProjectDetailFromPellwyn(
     const project = { ...details, media: { ...details.media, siteplans: floorPlansOf(details) } }
     store.appDispatch({ type: AppActions.UpdateProjectDetails, payload: project })
     const { data, fetchedData } = store.listing
-    // If the listing has loaded before its project, it already has its own data. Only the address ID is missing.
+    // If the project loads after the listing, keep the listing's own data, and only add the missing address ID.
     const isLate = isAutoFetch && fetchedData
     const payload = isLate ? { location: { id: addressIn(data, store) } } : listingDataOf(details, isAutoFetch, store)
     store.listingDispatch({ type: ListingActions.UpdateListingData, payload, isAutomatic: isAutoFetch })
@@ -77,7 +77,7 @@ function listingDataOf(project: ProjectDetails, isAutoFetch: boolean, store: Lcv
   }
 }
 
-/** Null if the agent's account can't list this kind of property. The agent then chooses the type. */
+/** Returns the project's property type. The codes are null if the agent's account can't list this kind of property. */
 function propertyTypeOf(
   { unit_types }: ProjectDetails,
   store: Lcv3Store

@@ -1,6 +1,6 @@
 import { Countries, type Country } from '../../../base/constants/build'
 
-/** Differences between the markets. */
+/** Settings of this listing editor that differ between markets. */
 export const REGION_BASED_FEATURES_MAP: Readonly<
   Record<Country, { isPriceRequiredWithTypePOA: boolean; isResumeEnabled: boolean }>
 > = {

@@ -29,7 +29,10 @@ import {
 import { toApiListing } from './toApiListing'
 import { toFormListing } from './toFormListing'
 
-/** Leaves out values that the service doesn't return. Otherwise, they would look as if others had cleared them. */
+/**
+ * Sets each field of `value` to null that both responses, `known` and `newest`, omit. Otherwise, the field would look
+ * as if it had been cleared in another editor.
+ */
 function withoutMissingFields<T>(value: T, known: unknown, newest: unknown): T {
   if (!isRecord(value)) return isLooselyEqual(known, null) && isLooselyEqual(newest, null) ? (null as T) : value
   const [before, now] = [known, newest].map(record => (isRecord(record) ? record : {}))
@@ -41,10 +44,13 @@ function withoutMissingFields<T>(value: T, known: unknown, newest: unknown): T {
 }
 
 class UnclearOutcomeError extends Error {}
-/** The listing is invalid, and the agent has already seen why. */
+/** Thrown if the listing is invalid. The agent has already seen why. */
 class InvalidListingError extends Error {}
 
-/** The fields that only a full save changes. Photos are saved separately, and the service sets the rest. */
+/**
+ * Returns the fields that are saved with the whole listing. Leaves out uploaded media, which are saved separately, and
+ * the fields that the service sets.
+ */
 const savedFieldsOf = ({ id, media, products, statusCode, dates, ...listing }: ListingResponse | ListingData) => ({
   ...listing,
   available: dates?.available,
@@ -58,7 +64,7 @@ const saving = new WeakMap<Lcv3Store, Promise<unknown>>()
 
 /**
  * Saves the listing, and resolves to the server's version, or to undefined if there is no ID or the listing can't be
- * read back. Saves run one after the other, because each sends the whole record.
+ * read back. Saves run one after the other, because each sends the whole listing.
  */
 export function updateListing(store: Lcv3Store): Promise<ListingResponse | undefined> {
   const isSameAgent = createAgentCheck()
@@ -74,7 +80,7 @@ async function update(store: Lcv3Store, isSameAgent: () => boolean): Promise<Lis
   const { id: listingId } = store.listing.data
   if (!listingId) return undefined
   const assertSameAgent = () => {
-    // The next requests would be sent in the name of the agent who has signed in meanwhile.
+    // Stop here. If another agent has signed in meanwhile, the next requests would be sent on that agent's behalf.
     if (!isSameAgent()) throw new Error('The agent has signed out')
   }
   assertSameAgent()
@@ -83,7 +89,7 @@ async function update(store: Lcv3Store, isSameAgent: () => boolean): Promise<Lis
   const [{ listings }, before] = await Promise.all([getListingFilters(listingId, agentId, locale), read()])
   assertSameAgent()
 
-  // Changes made elsewhere may be invalid together with the agent's own.
+  // Validate again, because the merged listing may be invalid even if the agent's own changes are valid.
   if (mergeServerChanges(store, before) && !(await canSaveListing(store))) throw new InvalidListingError()
   assertSameAgent()
   const { changes } = store.listing
@@ -91,7 +97,7 @@ async function update(store: Lcv3Store, isSameAgent: () => boolean): Promise<Lis
   const formData = store.listing.data
   const data = toApiListing(store)
   const { statusCode = data.statusCode, property } = listings?.[0] ?? {}
-  // The floor plans belong to the project that the listing was in before.
+  // If the listing has moved to another project, remove the floor plans of the previous one.
   const hasMoved = Boolean(property?.id) && !isLooselyEqual(property?.id, data.property.id)
   const sent = { ...data, statusCode, media: hasMoved ? { ...data.media, propertyFloorplans: [] } : data.media }
 
@@ -127,8 +133,8 @@ async function update(store: Lcv3Store, isSameAgent: () => boolean): Promise<Lis
 }
 
 /**
- * Takes over what others have changed since the listing was last read, except for what the agent has changed, too.
- * Returns whether anything was new.
+ * Applies changes made elsewhere since the listing was last loaded, except to values that the agent has changed, too.
+ * Returns whether the listing is different now.
  */
 function mergeServerChanges(store: Lcv3Store, response: ListingResponse): boolean {
   const { data: own } = store.listing
@@ -139,9 +145,10 @@ function mergeServerChanges(store: Lcv3Store, response: ListingResponse): boolea
   const former = last ? withoutMissingFields(last.formListing, last.response, listingData) : own
   const { media, ...others } = mergeWithLatest(former, own, newest, unconfirmedSaves.get(store))
   const { propertyFloorplans, property, excluded } = media
-  // Once the agent has moved the listing, data about the previous building doesn't apply, not even to empty fields.
+  // If the agent has chosen another building, ignore the server's data about the previous one, even for empty fields.
   const hasMoved = !isLooselyEqual(own.property.id, former.property.id)
-  // A location hidden by others stays hidden in the new building. Showing it only applied to the previous one.
+  // If the previous building's exact location was hidden in another editor, hide the new building's, too. Otherwise,
+  // keep this editor's setting.
   const maskLocation = own.location.maskLocation || others.location.maskLocation
   const data = {
     ...others,
@@ -153,7 +160,7 @@ function mergeServerChanges(store: Lcv3Store, response: ListingResponse): boolea
   store.listingDispatch({ type: ListingActions.MergeServerChanges, payload: { fetchedData: newest, data } })
   rememberSaved(store, listingData, newest)
   rememberLoadedMask(store)
-  // The loaded project belongs to the previous building.
+  // Clear the loaded project, because it belongs to the previous building.
   if (!isLooselyEqual(data.property.id, own.property.id)) {
     store.appDispatch({ type: AppActions.UpdateProjectDetails, payload: null })
   }
@@ -185,7 +192,7 @@ const draftAlerts = new WeakMap<Lcv3Store, AlertContent>()
 
 export const mayHaveDraft = (store: Lcv3Store): boolean => draftAlerts.has(store)
 
-/** Closes the alert about a draft that may exist. */
+/** Closes the alert that says that the draft may already have been created. */
 export function closeDraftAlert(store: Lcv3Store): void {
   const alert = draftAlerts.get(store)
   if (alert) store.globals.globalAlert.close(alert)
@@ -204,7 +211,7 @@ async function create(store: Lcv3Store): Promise<boolean> {
     },
     write: ({ sent, ...response }) => {
       const { id, statusCode } = response
-      // The rest of the response has the service's own codes, not those of the fields.
+      // Use only the ID and the status, because the response's other values aren't in the fields' format.
       const payload = { id, statusCode: statusCode ?? ListingStatus.Draft }
       store.listingDispatch({ type: ListingActions.UpdateListingData, payload, isAutomatic: true })
       store.listingDispatch({ type: ListingActions.UpdateSavedChanges, payload: sent.changes })
@@ -238,13 +245,13 @@ export function createListingHandler(store: Lcv3Store): Promise<boolean> {
 export async function saveListing(store: Lcv3Store): Promise<boolean> {
   if (!store.listing.data.id) {
     const isCreated = await createListingHandler(store)
-    // A draft found after a lost response lacks what was typed since.
+    // If the response was lost and the draft was found later, it lacks the agent's latest changes. Save them now.
     if (!isCreated || store.listing.changes <= store.listing.savedChanges) return isCreated
   }
   return runRequest({
     send: () => updateListing(store),
     write: response => {
-      // The listing may have been posted or have expired elsewhere.
+      // Update the status and expiry date, because the listing may have been posted or have expired elsewhere.
       const payload = { statusCode: response?.statusCode, dates: { expiry: response?.dates?.expiry } }
       store.listingDispatch({ type: ListingActions.UpdateListingData, payload, isAutomatic: true })
     },

@@ -6,15 +6,15 @@ import type { Lcv3Store } from '../store/Lcv3Store'
 import { getFilteredFeatures } from './listingFeatures'
 import type { ApiListing } from './listingRequests'
 
-/** Number of bedrooms that stands for a room for rent. */
+/** Stored as the number of bedrooms to mark a room for rent. */
 export const ROOM_BEDROOMS = -1
 
-/** Converts the listing from the fields' format to the service's. */
+/** Converts the listing from the form's format to the service's. */
 export function toApiListing({ listing: { data, fetchedData }, globals: { locale } }: Lcv3Store): ApiListing {
   const { typeCode, rentalType, sizes, propertyUnit } = data
   const isRoom = typeCode === ListingType.Rent && rentalType === ListingSubType.Room
   const isUntenanted = typeCode === ListingType.Sale && propertyUnit.tenancy.value === TenancyType.Untenanted
-  // The fields edit one text, but the service also stores it by language and by market.
+  // The form has one field for this text, but the service also stores the text by language and by market.
   const withText = (name: 'headlines' | 'descriptions', localized: 'localizedHeadline' | 'localizedDescription') => {
     const text = data[localized]
     const { [locale]: _, [COUNTRY.toUpperCase()]: __, ...others } = data[name]
@@ -22,7 +22,7 @@ export function toApiListing({ listing: { data, fetchedData }, globals: { locale
     const isUnchanged = fetchedData?.[localized] === null && fetchedData[name] === data[name]
     return isUnchanged ? data[name] : others
   }
-  // "12-" is a floor without a unit.
+  // Whether the listing had a unit number when it was loaded, and whether it has one now. "12-" is only a floor.
   const [hadUnit, hasUnit] = [fetchedData, data].map(listing => /-./.test(listing?.location.unit ?? ''))
   const wasMasked = fetchedData?.location.maskUnitNumber
   const isShown = hadUnit && wasMasked === false && isLooselyEqual(fetchedData?.property.id, data.property.id)
@@ -30,7 +30,8 @@ export function toApiListing({ listing: { data, fetchedData }, globals: { locale
     ...data,
     headlines: withText('headlines', 'localizedHeadline'),
     descriptions: withText('descriptions', 'localizedDescription'),
-    // The unit number is only for valuing the home, so hide it from buyers unless another editor has shown it.
+    // Agents enter the unit number to get a price estimate, so hide it from buyers, unless it was made visible in
+    // another listing editor.
     location: { ...data.location, maskUnitNumber: (hasUnit && !isShown) || wasMasked },
     agent: { ...data.agent, alternativeEmail: emailsOf(data.agent.alternativeEmail ?? '').join(',') || null },
     sizes: isRoom ? { ...sizes, bedrooms: { value: ROOM_BEDROOMS } } : sizes,

@@ -6,7 +6,7 @@ import { updateFeatures } from './listingFeatures'
 import type { ListingResponse } from './listingRequests'
 import { ROOM_BEDROOMS } from './toApiListing'
 
-/** Converts a listing from the service's format to that of the fields. */
+/** Converts a listing from the service's format to the form's. */
 export function toFormListing(response: ListingResponse, store: Lcv3Store): DeepPartial<ListingData> {
   const { sizes, property, propertyUnit } = response
   const bedrooms = sizes?.bedrooms?.value ?? null
@@ -34,7 +34,7 @@ export function toFormListing(response: ListingResponse, store: Lcv3Store): Deep
   }
 }
 
-/** ID of the listing's address in its project. Some services return only the address itself. */
+/** Returns the ID of the listing's address. If the response lacks the ID, finds it by the postal code. */
 export function addressIn(
   { property, location }: Pick<ListingResponse, 'property' | 'location'>,
   { app, listing }: Lcv3Store

@@ -4,7 +4,7 @@ import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ValidationRules } from '../tables/FieldConfig'
 import { getValidationResponse, type ValidationResponse } from './response'
 
-/** The rules that `validateRules` checks. The others are left to the fields. */
+/** The rules that `validateRules` checks. The fields check all other rules themselves. */
 const ValidationFunctionEnum = {
   Type: 'type',
   Required: 'required',

@@ -13,7 +13,7 @@ import { factsOf } from './facts'
 import { getValidationRules } from './serverRules'
 import type { FieldRules, ValidatorRecord } from './validation'
 
-/** A validator's result: fails with this text, or passes without one. */
+/** Returns a validator's result: an error with the given text, or success if no text is given. */
 const resultOf = (id?: TextId): Awaited<ReturnType<ValidatorRecord['callbackFn']>> => ({
   hasError: Boolean(id),
   message: { en: id ?? '', th: id ?? '' },
@@ -45,13 +45,13 @@ const postalCodeValidator = (store: Lcv3Store): ValidatorRecord => ({
   field: 'listing.data.location.postalCode',
   async callbackFn(code) {
     const isCurrent = () => store.listing.data.location.postalCode === code
-    // A postal code with a position is already verified. Looking it up again offline would report an error.
+    // Skip the lookup if the coordinates are known: the postal code is verified then, and a lookup would fail offline.
     if (isCurrent() && store.listing.data.location.latitude !== null) return resultOf()
 
     const position = await findPosition(String(code)).catch(error => {
       logFailure('Error while looking up a postal code', error)
     })
-    // Keep the position after a failure: another lookup of this code may have found it meanwhile.
+    // If the lookup failed, keep the coordinates: another lookup of the same postal code may have set them.
     if (position && isCurrent()) {
       const payload = { location: position }
       store.listingDispatch({ type: ListingActions.UpdateListingData, payload, isAutomatic: true })
@@ -68,10 +68,13 @@ const headlineRules = (store: Lcv3Store): FieldRules => {
   return { ...getValidationRules('headline', store), ...more, biasValidator: { field: 'headline', bias: true } }
 }
 
-/** In S$ per square foot. Warehouses cost a fraction of what homes do. */
+/** Minimum prices of commercial property, in S$ per square foot. Warehouses cost a fraction of what homes do. */
 const lowestCommercialPricesPerArea = { sale: 50, rent: 0.25 }
 
-/** The lowest valid price, to catch a missing digit. Only commercial property differs from the other editors. */
+/**
+ * Returns the minimum price, which catches missing digits. For homes, it is the same as in the app's other listing
+ * editors.
+ */
 function priceRules(store: Lcv3Store): FieldRules {
   const { isForRent, isRoom, isCommercial } = factsOf(store)
   const kind = !isForRent ? 'sale' : isRoom ? 'room' : 'rent'

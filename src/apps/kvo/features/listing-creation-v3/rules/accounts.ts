@@ -17,7 +17,10 @@ export const isDeveloperAccount = (store: Lcv3Store) =>
 export const isCoverVideoEnabledForAgent = (store: Lcv3Store): boolean =>
   Object.hasOwn(Packages, ruleOf(store)?.code ?? '') && Boolean(store.globals.features['lcv3-cover-video-app'])
 
-/** Error for the CEA number of a company's agent, if it is missing or not verified. Developers don't need one. */
+/**
+ * Returns an error if the CEA number of a company's agent is missing or not verified. Property developers don't need a
+ * CEA number.
+ */
 export function validateAgentCeaDetails(store: Lcv3Store, number: unknown): TextId | undefined {
   if (!number) {
     return isDeveloperAccount(store)

@@ -17,7 +17,9 @@ const controllingFields = new Set<StorePath>(
   conditional.flatMap(({ conditionalRenderingFields = [] }) => conditionalRenderingFields)
 )
 
-/** Stores an answer. When the agent returns to an earlier answer, restores what had been cleared with it. */
+/**
+ * Stores an answer. If the agent returns to an earlier answer, restores the values that were cleared when it changed.
+ */
 export function answerField(store: Lcv3Store, key: FieldPath, value: unknown): void {
   const controlsOthers = controllingFields.has(key)
   if (controlsOthers) recordDeparture(store, key, valueAt(store, key))

@@ -14,15 +14,18 @@ const names = new Set(
   [...groups, ...fields].flatMap(({ conditionalRenderingFunction }: Conditional) => conditionalRenderingFunction ?? [])
 )
 
-/** This condition also fills in an answer, which is only right while the agent sees the field. */
+/**
+ * If its field is shown, this condition also selects a default answer, which the agent may not notice. So only apply
+ * the condition here if the field is hidden.
+ */
 const autofillingCondition: ConditionName = 'airConditioningConditionalMapper'
 
 /** Clearing one answer can hide further questions, so check again, up to this limit. */
 const MAX_ROUNDS = 5
 
 /**
- * Clears the answers to questions that no longer apply. Steps do this while they are shown, but the agent may change
- * the first step and skip the others.
+ * Clears the values of fields that no longer apply. Each step does this while it is shown, but the agent may change the
+ * first step and skip the others.
  */
 export function clearHiddenFields(store: Lcv3Store): void {
   for (let round = 0; round < MAX_ROUNDS; round += 1) {

@@ -16,12 +16,15 @@ import { clearFurnishingFeatures, clearRoomFeatures, clearUnitFeatures } from '.
 import { optionsIn } from './groups'
 import { postalCodeOptions } from './referenceMappers'
 
-/** Whether a field is shown. `apply` allows changes to the listing, by actions marked `isAutomatic`. */
+/**
+ * Returns whether a field is shown. With `apply`, the condition may also change the listing, for example by clearing
+ * hidden fields. These changes are marked `isAutomatic`.
+ */
 export type Condition = (store: Lcv3Store, apply: boolean) => boolean
 
 export const isFeatureEnabled = (store: Lcv3Store, flag: FeatureFlag): boolean => Boolean(store.globals.features[flag])
 
-/** Clears the `dependentFields` while the condition isn't met. */
+/** Creates a condition that clears the `dependentFields` when it isn't met. */
 const showWhen =
   (isMet: (facts: Facts, store: Lcv3Store) => boolean, dependentFields: readonly FieldPath[] = []): Condition =>
   (store, apply) => {
@@ -30,14 +33,17 @@ const showWhen =
     return isShown
   }
 
-/** Shows a field under the same condition as the other editors. */
+/** Creates the condition that the app's other listing editors use for the field. */
 const showLikeOtherEditors = (field: FieldName, dependentFields: readonly FieldPath[]) =>
   showWhen((_, store) => isShownInOtherEditors(store, field), dependentFields)
 
 const unitFields = <M extends string>(...members: M[]) =>
   members.map(member => `listing.data.propertyUnit.${member}` as const)
 
-/** Residential and commercial rentals each have a rental type that the other lacks: rooms and shared space. */
+/**
+ * Creates the condition for one of the two rental type fields. Homes and commercial property have separate fields,
+ * because only homes have rooms for rent, and only commercial property has shared space.
+ */
 const rentalTypeCondition =
   (isCommercial: boolean, unavailableType: string): Condition =>
   (store, apply) => {
@@ -48,13 +54,19 @@ const rentalTypeCondition =
     return isShown
   }
 
-/** For fields that only a building entered by hand needs. Other buildings get them from their project. */
+/**
+ * Creates the condition for a field that is only needed if the building was entered by hand. For other buildings, the
+ * project has the value.
+ */
 const manualEntryCondition =
   (isMet: (facts: Facts) => boolean, dependentFields: FieldPath): Condition =>
   (store, apply) =>
     store.listing.isTemporaryProperty && showWhen(isMet, [dependentFields])(store, apply)
 
-/** For the bedrooms of a home, or the type of a room. Both are shown with the bathrooms. */
+/**
+ * Creates the condition that shows the number of bedrooms or, with `isForRooms`, the room type (only for rooms for
+ * rent). For commercial property and land, the condition also clears the bathrooms.
+ */
 const roomsCondition =
   (isForRooms: boolean, dependentFields: FieldPath): Condition =>
   (store, apply) => {
@@ -62,7 +74,7 @@ const roomsCondition =
     const hasRooms = !isCommercial && !isResidentialLand
     if (hasRooms && isRoom === isForRooms) return true
     const { data, fetchedData } = store.listing
-    // Keep the bathrooms of offices if they come from the other editors, which ask for them.
+    // Keep the bathrooms of offices if they were entered in another listing editor, which asks for them.
     const isUnchanged =
       Boolean(isCommercial && fetchedData?.isCommercial) &&
       fetchedData?.sizes.bathrooms.value === data.sizes.bathrooms.value
@@ -85,7 +97,10 @@ const landCondition = (isForPlots: boolean): Condition => {
 
 const isFurnished = ({ furnishing }: Facts) => Boolean(furnishing) && furnishing !== FurnishingCode.Unfur
 
-/** For the furniture of a whole home, or of a room. */
+/**
+ * Creates the condition for one of the two furniture fields: for whole homes, or for rooms for rent. The field is
+ * hidden if the listing has the rental type `otherRental`.
+ */
 const furnitureCondition =
   (otherRental: string, clear: (store: Lcv3Store, apply: boolean) => void): Condition =>
   (store, apply) => {
@@ -115,7 +130,8 @@ const priceCondition =
   (store, apply) => {
     const isOnRequest = isPriceOnRequest(store)
     const { data, fetchedData } = store.listing
-    // Keep a hidden price if it comes from the other editors, which don't clear it.
+    // Clear the amount if the agent changes the price to "on request". Keep it if the listing was loaded like that,
+    // because other listing editors may save an amount with a price on request.
     const isUnchanged = isDeepEqual(fetchedData?.price, data.price)
     if (isOnRequest && !isUnchanged) resetFieldsInStore(store, ['listing.data.price.value'], apply)
     return !isOnRequest && factsOf(store).isForRent === isForRentals
@@ -126,7 +142,8 @@ const isBusinessSpace = ({ isCommercial, isCommercialLand }: Facts) => Boolean(i
 const hasPostalCodeChoice = (store: Lcv3Store) => postalCodeOptions(store).length > 1
 
 export const ConditionalRendingFunctions: Readonly<Record<ConditionName, Condition>> = {
-  // If this kind of property doesn't have the building's type, the building was chosen for the previous kind.
+  // If the building's type isn't available for this kind of property, clear the building: it was chosen before the
+  // agent switched between residential and commercial property.
   isCommercialConditionalMapper(store, apply) {
     const { typeGroup } = factsOf(store)
     const groups = optionsIn(store, 'propertyTypes')
@@ -139,7 +156,7 @@ export const ConditionalRendingFunctions: Readonly<Record<ConditionName, Conditi
   },
   rentalTypeResidentialConditionalMapper: rentalTypeCondition(false, ListingSubType.Shared),
   rentalTypeCommercialConditionalMapper: rentalTypeCondition(true, ListingSubType.Room),
-  // Keeps the date, because the other editors ask for it when the property is for sale, too.
+  // Don't clear the availability date here: the other listing editors also ask for it when the property is for sale.
   rentTermsConditionalMapper: showWhen(({ isForRent }) => isForRent, ['listing.data.leaseTermCode']),
   tenancyConditionalMapper: showWhen(
     ({ isForSale }) => isForSale,
@@ -227,7 +244,7 @@ export const ConditionalRendingFunctions: Readonly<Record<ConditionName, Conditi
     return isShown
   },
 
-  // Homes store their furnishing under the same path, so don't clear it for them.
+  // The condition of commercial property and the furnishing of homes share a path, so don't clear it for homes.
   unitConditionConditionalMapper: (store, apply) =>
     showWhen(
       () => isShownInOtherEditors(store, FieldName.UnitDetailsCondition),
@@ -260,7 +277,7 @@ export const ConditionalRendingFunctions: Readonly<Record<ConditionName, Conditi
   priceConditionalMapper: priceCondition(false),
   monthlyRentConditionalMapper: priceCondition(true),
   maintenanceFeeConditionalMapper: showLikeOtherEditors(FieldName.PriceMaintenanceFee, unitFields('maintenanceFee')),
-  // Asks again for a missing unit number, which the estimated price depends on.
+  // Shows the unit number in the price step if it is still missing, because the estimated price depends on it.
   priceUnitNumberConditionalMapper(store) {
     const { isForRent, isRoom, type } = factsOf(store)
     const [floor, number] = (store.listing.data.location.unit ?? '').split('-')

@@ -5,7 +5,7 @@ import { BuildProfile } from '@platform/BuildProfile'
 import { ListingSubType, ListingType } from '../../../base/constants/listingCodes'
 import type { Lcv3Store } from '../store/Lcv3Store'
 
-/** The facts about a listing that most conditions depend on. */
+/** Returns the values that most conditions depend on, such as the property type and whether the listing is for rent. */
 export function factsOf({ listing }: Lcv3Store) {
   const { isCommercial, typeCode, rentalType, property, propertyUnit } = listing.data
   return {
@@ -24,7 +24,7 @@ export function factsOf({ listing }: Lcv3Store) {
 
 export type Facts = ReturnType<typeof factsOf>
 
-/** Whether the other editors show this field for such a listing. */
+/** Returns whether the app's other listing editors show this field for the listing. */
 export function isShownInOtherEditors({ listing }: Lcv3Store, field: FieldName): boolean {
   const { isCommercial, typeCode, rentalType, property, propertyUnit } = listing.data
   const draft = {

@@ -8,7 +8,10 @@ import { childrenOf, groupOf, optionsIn, PropertyTypeGroup } from './groups'
 const codesIn = (categories: readonly Option[]) =>
   categories.flatMap(({ children = [] }) => children.map(({ code }) => code))
 
-/** The listing's features without those that this source has added from these categories. */
+/**
+ * Returns the listing's features without those that were selected in the field `source` and belong to `categories`.
+ * Features in `codesToKeep` always stay.
+ */
 export function updateFeatures(
   { listing }: Lcv3Store,
   categories: readonly Option[],
@@ -29,7 +32,11 @@ export function getCommonUnitFeatures(store: Lcv3Store): Option['code'][] {
 const storeFeatures = (store: Lcv3Store, features: ListingFeature[], apply: boolean) =>
   updateListingInStore(store, 'listing.data.propertyUnit.features', features, apply)
 
-/** Removes unit features that only the other kind of property has, or the listing's own if they are hidden. */
+/**
+ * Clears unit features that the agent can no longer select. If the field is shown, these are the features that only the
+ * other kind of property has (residential or commercial). If the field is hidden, these are all features of the
+ * listing's own kind.
+ */
 export function clearUnitFeatures(store: Lcv3Store, isShown: boolean, apply: boolean): void {
   const own = groupOf(store)
   const other = own === PropertyTypeGroup.Commercial ? PropertyTypeGroup.Residential : PropertyTypeGroup.Commercial

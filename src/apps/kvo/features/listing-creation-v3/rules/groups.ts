@@ -10,13 +10,16 @@ export const groupOf = ({ listing }: Lcv3Store): PropertyTypeGroup =>
 
 const noOptions: readonly Option[] = []
 
-/** The options below the one with this code. */
+/** Returns the child options of the option with this code. */
 export const childrenOf = (options: readonly Option[] | undefined, code: Option['code'] | null): readonly Option[] =>
   options?.find(option => option.code === code)?.children ?? noOptions
 
 const isKind = ({ code }: Option) => Object.values<string>(PropertyTypeGroup).includes(String(code).toUpperCase())
 
-/** The options for one kind of property, by default the listing's own. Some lists are the same for both kinds. */
+/**
+ * Returns the options for residential or commercial property, by default for the listing's own kind. Some lists don't
+ * distinguish the two.
+ */
 export function optionsIn(store: Lcv3Store, list: keyof ReferenceData, group = groupOf(store)): readonly Option[] {
   const options = store.referenceData[list] ?? noOptions
   return options.some(isKind) ? childrenOf(options, group.toLowerCase()) : options

@@ -13,7 +13,10 @@ export const rememberMaskChoice = (store: Lcv3Store, isMasked: boolean): void =>
 
 export const hasAgentHiddenLocation = (store: Lcv3Store): boolean => agentChoices.get(store) === true
 
-/** The service doesn't say who chose the setting. If it isn't the default, it counts as the agent's choice. */
+/**
+ * Treats a loaded `maskLocation` as the agent's choice if it differs from the default, because the service doesn't
+ * store whether the agent or the app has set it.
+ */
 export function rememberLoadedMask(store: Lcv3Store): void {
   const { data } = store.listing
   const { maskLocation } = data.location
@@ -22,17 +25,20 @@ export function rememberLoadedMask(store: Lcv3Store): void {
   }
 }
 
-/** The setting for another building: a hidden location stays hidden, a shown one returns to the default. */
+/**
+ * Returns whether to hide the exact location when the listing moves to another building. A location hidden by the agent
+ * stays hidden. Otherwise, the default applies.
+ */
 export function maskForNewBuilding(store: Lcv3Store, typeGroup: string | null): boolean {
   if (!agentChoices.get(store)) agentChoices.delete(store)
   return agentChoices.has(store) || isMaskedByDefault(store.listing.data, typeGroup)
 }
 
-/** The setting for the same building, when its property type changes. */
+/** Returns whether to hide the exact location after the agent has changed the property type but kept the building. */
 export const maskForType = (store: Lcv3Store, typeGroup: string | null): boolean =>
   agentChoices.get(store) ?? isMaskedByDefault(store.listing.data, typeGroup)
 
-/** The listing's address in its project, found by postal code. */
+/** Returns the project's address that has the listing's postal code. */
 export const addressOf = ({ app, listing: { data } }: Lcv3Store) =>
   app.projectDetail?.addresses?.find(
     ({ postal_code }) => data.location.postalCode && String(postal_code) === data.location.postalCode

@@ -14,7 +14,7 @@ const noOptions: readonly Option[] = []
 
 export type ReferenceMapper = (children: readonly Option[], store: Lcv3Store) => readonly Option[]
 
-/** Takes the options from the reference data, or else from the field's config. */
+/** Creates a mapper that returns the options from the reference data or, if there are none, from the field's config. */
 const fromReferenceData =
   (find: (store: Lcv3Store) => readonly Option[] | undefined): ReferenceMapper =>
   (children, store) => {
@@ -25,7 +25,7 @@ const fromReferenceData =
 const listOptions = (name: keyof ReferenceData) => fromReferenceData(({ referenceData }) => referenceData[name])
 const groupOptions = (name: keyof ReferenceData) => fromReferenceData(store => optionsIn(store, name))
 
-/** The project's addresses as options, with the IDs that listings store. */
+/** Returns the project's addresses as options. Their codes are the address IDs that are saved in the listing. */
 export const postalCodeOptions = ({ app }: Lcv3Store): Option[] =>
   (app.projectDetail?.addresses ?? [])
     .filter(address => address.external_id)
@@ -36,7 +36,10 @@ export const postalCodeOptions = ({ app }: Lcv3Store): Option[] =>
         : String(postal_code)
     }))
 
-/** Also clears a type that is no longer an option, unless the listing has been posted. */
+/**
+ * Returns the property types. Also clears the listing's type if it is no longer an option, unless the field is
+ * disabled.
+ */
 const propertySubTypeReferenceMapper: ReferenceMapper = (children, store) => {
   const { typeGroup, type, isRoom } = factsOf(store)
   const types = childrenOf(optionsIn(store, 'propertyTypes'), typeGroup)
@@ -91,7 +94,8 @@ export function useReferenceDataMapper(
   const store = useLcv3Store()
   const watched = useCustomSelector(paths)
   const [options, setOptions] = useState(children)
-  // Not during the render, because a mapper may clear the field, but before the paint, or the options would flicker.
+  // Use a layout effect. A mapper may clear the field, so it can't run during rendering. A normal effect runs after the
+  // paint, so the options would flicker.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the mapper reads the watched values from the store
   useLayoutEffect(() => {
     if (name) setOptions(ReferenceDataFunctions[name](children, store))

@@ -7,7 +7,7 @@ import type { FieldRules } from './validation'
 export const getRulesKey = (propertyTypeCode: string, listingTypeCode: string): string =>
   `${propertyTypeCode}__${listingTypeCode}`
 
-/** In the service's rules, a room for rent is a listing type of its own. */
+/** Returns the property type and listing type that determine the rules. Rooms for rent have their own listing type. */
 export function getPropertyAndListTypeCodes({ listing }: Lcv3Store) {
   const { typeCode, rentalType, property } = listing.data
   return {
@@ -16,7 +16,7 @@ export function getPropertyAndListTypeCodes({ listing }: Lcv3Store) {
   }
 }
 
-/** The service nests some of a field's rules. Puts all of them on one level. */
+/** Flattens a field's rules, because the service nests some of them. */
 export const flattenFieldEntityRules = ({ field: _, ...entity }: Rules): FieldRules =>
   Object.assign(
     {},

@@ -15,11 +15,11 @@ import {
 export const useValidationRules = (validations?: ValidationRules, mapper?: ValidationMapperName): FieldRules =>
   useLcv3Selector(store => ({
     rules: mapValidationsApiDataWithConfig(store, validations, mapper),
-    // The comparison ignores functions, and so would miss that the CEA number's validator reads this.
+    // The validator reads this flag, but `useLcv3Selector` ignores changed functions. Select the flag itself, so that
+    // the field is validated again once the CEA number is verified.
     isVerified: Boolean(mapper) && store.listing.isValidAlternateCeaRegistrationNumber
   })).rules
 
-/** The validation result for the current value. */
 export function useValidation(value: unknown, rules: FieldRules): ValidationResponse {
   const store = useLcv3Store()
   const [response, setResponse] = useState(getValidationResponse)

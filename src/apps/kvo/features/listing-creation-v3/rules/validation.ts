@@ -9,7 +9,7 @@ import { ValidationMapperFunctions } from './ValidationMapperFunctions'
 export { getValidationResponse, type ValidationResponse } from './response'
 export { getValidationRules } from './serverRules'
 
-/** A validator that the field runs by itself, because it may send a request. */
+/** A validator that `validateRules` skips, because it may send a request. The field runs it separately. */
 export interface ValidatorRecord {
   field: FieldPath
   /** Never rejects. The messages are text IDs. */
@@ -24,7 +24,10 @@ export interface FieldRules extends ValidationRules {
   biasValidator?: { field: string; bias: true }
 }
 
-/** A field's rules in the order of their checks: `required` first, so that an empty field fails as empty. */
+/**
+ * Returns a field's rules in the order in which they are checked. `required` comes first, so that an empty field gets
+ * the error message for missing answers.
+ */
 export function mapValidationsApiDataWithConfig(
   store: Lcv3Store,
   validations: ValidationRules = {},
@@ -38,7 +41,9 @@ export function mapValidationsApiDataWithConfig(
 type AnyCheck = (value: unknown, parameter: unknown, store: Lcv3Store) => Promise<ValidationResponse>
 const checks = ValidationFunctions as Readonly<Record<string, AnyCheck | undefined>>
 
-/** Resolves to the first rule that fails. Validators that send requests are left to the fields. */
+/**
+ * Resolves to the first rule that fails. Skips validators that send requests, because the fields run those themselves.
+ */
 export async function validateRules(value: unknown, rules: FieldRules, store: Lcv3Store): Promise<ValidationResponse> {
   for (const [name, parameter] of Object.entries(rules)) {
     if (!parameter) continue

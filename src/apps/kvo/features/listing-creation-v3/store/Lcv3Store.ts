@@ -37,7 +37,7 @@ interface Globals {
   formatMessage: FormatMessage
   locale: Locale
   agentId: number | string
-  /** The person who uses the account, for the logs of the services. */
+  /** ID of the signed-in user, which the services log. */
   userId: number | string
   features: FeatureFlags
   globalAlert: Omit<GlobalAlertVimble, 'show'> & { show(content: AlertContent): void }
@@ -73,7 +73,6 @@ export interface Lcv3Store extends Slices, StoreContext {
   experimentsDispatch(action: ExperimentsDispatched): void
   priceInsightsDispatch(action: PriceInsightsAction): void
   galleryDispatch(action: GalleryAction): void
-  /** Calls the listener after every change. Returns a function that unsubscribes it. */
   subscribe(listener: () => void): () => void
 }
 
@@ -87,7 +86,7 @@ const reducers = {
   gallery: galleryReducer
 }
 
-/** `getContext` is called at every access, so that its values are current. */
+/** Creates the store. Calls `getContext` at every access, so that the app's data is always current. */
 export function createLcv3Store(getContext: () => StoreContext): Lcv3Store & { notify(): void } {
   const slices: { -readonly [K in keyof Slices]: Slices[K] } = {
     app: appInitialState,

@@ -18,7 +18,7 @@ export interface Area {
 export interface ListingFeature {
   code: string
   description: string
-  /** The field that has added the feature. */
+  /** The form field in which the agent selected the feature. */
   source: (typeof FeatureSource)[keyof typeof FeatureSource]
 }
 
@@ -52,7 +52,7 @@ export interface ProjectMedium {
   sortOrder?: number
 }
 
-/** The listing as the fields edit it. `toApiListing` converts it to the service's format. */
+/** The listing in the form's format. `toApiListing` converts it to the service's. */
 export interface ListingData {
   id: Answer<number>
   statusCode: Answer<ListingStatus>
@@ -155,27 +155,27 @@ export interface ListingData {
     listingFloorplans: Medium[]
     /** Floor plans picked from the project's library. */
     propertyFloorplans: ProjectMedium[]
-    /** Photos from the project. */
+    /** Photos of the project. */
     property: ProjectMedium[]
     /** IDs of the project's photos that the agent has hidden. */
     excluded?: number[]
   }
 }
 
-/** Like `Partial`, but at any depth. Lists and text records have to be complete. */
+/** Like `Partial`, but also for nested objects. Arrays and objects that only contain strings don't become partial. */
 export type DeepPartial<T> = T extends readonly unknown[] | Record<string, string>
   ? T
   : T extends object
     ? { [K in keyof T]?: DeepPartial<T[K]> }
     : T
 
-/** A new listing. Resets merge it into the current one, so it has to contain every member that can be reset. */
+/** A new listing. Resetting a listing only clears the properties that this object contains. */
 export const initialListing: ListingData = {
   id: null,
   statusCode: null,
   isCommercial: null,
   typeCode: null,
-  // Only whole units can be for sale, so a listing for sale returns to this value.
+  // Must be a whole unit: a listing for sale resets the rental type to this value, and rooms can't be for sale.
   rentalType: ListingSubType.Unit,
   leaseTermCode: null,
   products: [],

@@ -1,6 +1,6 @@
 /** An option of a field. In the reference data, it may also be a group of options. */
 export interface Option {
-  /** The stored value. */
+  /** The value that the listing stores for this option. */
   code: string | number | boolean
   description: string
   dataAutomationId?: string

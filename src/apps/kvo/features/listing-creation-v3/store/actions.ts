@@ -39,7 +39,7 @@ export const AppActions = {
   SetGallerySuspendImagesModalVisibilityIgnore: 'SET_GALLERY_SUSPEND_IMAGES_MODAL_VISIBILITY_IGNORE'
 } as const
 
-/** `skip` moves without validating or saving anything. */
+/** A move to another module (step). With `skip`, nothing is validated or saved. */
 export interface Move {
   moduleIndex: number
   skip?: boolean
@@ -53,7 +53,7 @@ export interface AppPayloads {
   [AppActions.UpdateModuleValidationStatus]: { moduleIndex: number; validate: boolean }
   [AppActions.UpdateProjectDetails]: Project | null
   [AppActions.UpdateFieldPosition]: { field: ScrollTarget; layout: Layout }
-  /** Reset to null once the field is visible, or the flow couldn't scroll to the same field again. */
+  /** The field to scroll to. Reset it to null afterwards, or the flow couldn't scroll to the same field again. */
   [AppActions.UpdateScrollableErrorField]: ScrollTarget | null
   [AppActions.SetGalleryModuleValidation]: boolean
   [AppActions.SetGallerySuspendedImagesValidation]: { suspendedImages: number }
@@ -108,9 +108,9 @@ export interface ListingPayloads {
   [ListingActions.UpdateEditListing]: boolean
   [ListingActions.UpdateCoverMedia]: { mediaType: CoverMedia['mediaType']; mediaId: number }
   [ListingActions.ResetCoverMedia]: undefined
-  /** The value of `changes` when the saved version was sent. */
+  /** Value of the `changes` counter when the saved version was sent. */
   [ListingActions.UpdateSavedChanges]: number
-  /** The server's current version, and the same with the agent's changes. */
+  /** `fetchedData` is the server's current version. `data` is the same version with the agent's changes. */
   [ListingActions.MergeServerChanges]: { fetchedData: ListingData; data: ListingData }
 }
 
@@ -162,7 +162,7 @@ export type PriceInsightsAction = ActionOf<PriceInsightsPayloads>
 
 export const GalleryActions = { UpdateGallery: 'UPDATE_GALLERY' } as const
 export interface GalleryPayloads {
-  /** Merged, so that an update of one section keeps the others. */
+  /** Merged into the current state, so that an update of one section keeps the others. */
   [GalleryActions.UpdateGallery]: DeepPartial<GalleryState>
 }
 export type GalleryAction = ActionOf<GalleryPayloads>

@@ -5,7 +5,7 @@ export type Operations<State, Payloads> = {
   [T in keyof Payloads]: (state: State, action: { payload: Payloads[T] }) => State
 }
 
-/** Ignores actions that the slice doesn't know. */
+/** Creates a slice's reducer from its operations. Ignores the actions of other slices. */
 export const createReducer =
   <State, Payloads>(operations: Operations<State, Payloads>) =>
   (state: State, action: ActionOf<Payloads>): State => {

@@ -5,7 +5,7 @@ import { initialListing } from './ListingData'
 import type { FieldPath } from './paths'
 import { isDeepEqual, valueAt } from './records'
 
-/** Lets a condition change a field. Null resets the field to its initial value. Does nothing without `apply`. */
+/** Sets a field if `apply` is true. Null resets the field to its initial value. Used by conditions. */
 export function updateListingInStore(store: Lcv3Store, key: FieldPath, value: unknown, apply: boolean): void {
   if (!apply) return
   const target = value ?? valueAt(initialListing, key.replace(/^listing\.data\./, '')) ?? null
@@ -22,7 +22,7 @@ export function updateListingInStore(store: Lcv3Store, key: FieldPath, value: un
 const isEmpty = (value: unknown) =>
   value === null || value === undefined || ((typeof value === 'string' || Array.isArray(value)) && value.length === 0)
 
-/** Resets those of the fields that have a value. */
+/** Resets the given fields, except for those that are already empty. */
 export function resetFieldsInStore(store: Lcv3Store, keys: readonly FieldPath[], apply: boolean): void {
   for (const key of keys) if (!isEmpty(valueAt(store, key))) updateListingInStore(store, key, null, apply)
 }

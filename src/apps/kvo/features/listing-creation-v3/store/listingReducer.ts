@@ -41,7 +41,7 @@ export const updateListingProperty: Operation<typeof ListingActions.UpdateListin
   return { ...replaceListingData(next, { price: { value: formerPrices[priceKeyOf(next)] ?? null } }), formerPrices }
 }
 
-/** A location given by its region has no district or area, and one given by its district has no area. */
+/** Updates the listing. A new region clears the district and the area, and a new district clears the area. */
 export const updateListingData: Operation<typeof ListingActions.UpdateListingData> = (state, { payload }) => {
   const { location } = payload
   const cleared = location?.regionCode
@@ -83,7 +83,10 @@ export const updateCeaRegistrationDetails: Operation<typeof ListingActions.Updat
   }
 }
 
-/** The listing type and rental type that the first step shows. In older listings, a room is a listing type. */
+/**
+ * Returns the listing type and rental type to show in the first step. Older listings store "room" as the listing type
+ * instead of the rental type.
+ */
 export function getModifiedRentalValues({ typeCode, rentalType }: DeepPartial<ListingData>) {
   if (typeCode === ListingSubType.Room) return { typeCode: ListingType.Rent, rentalType: ListingSubType.Room }
   const isWhole = typeCode === ListingType.Sale || !rentalType

@@ -34,7 +34,7 @@ export const removeMedia: Operation<typeof ListingActions.RemoveMedia> = (state,
 export const updateMedia: Operation<typeof ListingActions.UpdateMedia> = (state, { payload: { section, item } }) =>
   changeSection(state, section, media => media.map(each => (each.id === item.id ? item : each)))
 
-/** Moves the cover to the front. The others keep their order, and all share the existing sort numbers. */
+/** Moves the cover to the front. The other items keep their order, and the existing sort numbers are reassigned. */
 export function updateCoverMediaItems(cover: Medium, items: readonly Medium[]): Medium[] {
   const sortOrders = items.map(({ sortOrder }) => sortOrder).sort((a, b) => a - b)
   const others = items.filter(({ id }) => id !== cover.id).map(each => ({ ...each, isCover: false }))
@@ -52,7 +52,10 @@ const kinds = {
   video: { own: 'listingVideos', other: 'listing' }
 } as const
 
-/** Without a cover, only clears the cover of the other media type. */
+/**
+ * Clears the cover among media of the other type (photos or videos). If `cover` is defined, makes it the listing's
+ * cover.
+ */
 function withCover(state: ListingState, mediaType: CoverMedia['mediaType'], cover: Medium | undefined): ListingState {
   const { own, other } = kinds[mediaType]
   const { media } = state.data
@@ -85,7 +88,7 @@ export const resetCoverMedia: Operation<typeof ListingActions.ResetCoverMedia> =
   coverMedia: { mediaType: 'image', id: null }
 })
 
-/** Finds the cover of a loaded listing. Suspended and flagged media don't count. */
+/** Sets the cover of a listing that has just been loaded. Ignores suspended and flagged media. */
 export function findCover(state: ListingState): ListingState {
   const { listing, listingVideos } = state.data.media
   const isCover = (medium: Medium) => medium.isCover === true && medium.statusCode === MediaStatus.Active

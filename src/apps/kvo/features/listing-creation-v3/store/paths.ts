@@ -46,5 +46,4 @@ type Member<T, Name extends string> = T extends readonly (infer Item)[]
     ? T[Name]
     : unknown
 
-/** Type of the value at a path. */
 export type ValueAt<P extends StorePath> = At<Root, P>

@@ -1,6 +1,6 @@
 import { isRecord } from '@platform/isRecord'
 
-// Helpers for immutable records. Unchanged parts stay the same objects, which is how readers detect changes.
+// Helpers for immutable records. They keep unchanged parts as the same objects, so that components can detect changes.
 
 type Branch = Readonly<Record<string, unknown>>
 
@@ -8,7 +8,7 @@ type Branch = Readonly<Record<string, unknown>>
 export const valueAt = (root: unknown, path: string): unknown =>
   path.split('.').reduce<unknown>((value, name) => (value as Branch | null | undefined)?.[name], root)
 
-/** A copy with this value at the path. Creates missing records. In a list, null removes the item. */
+/** Returns a copy with this value at the path. Creates missing records on the way. In a list, null removes the item. */
 export function withValueAt<T>(root: T, path: string, value: unknown): T {
   return path ? (replace(root, path.split('.'), value) as T) : root
 }
@@ -23,8 +23,8 @@ function replace(branch: unknown, [name = '', ...rest]: string[], value: unknown
 }
 
 /**
- * Merges changes into a record at any depth. Lists are replaced. Null resets a value to its initial one, so that code
- * can still read records and lists that the service returns as null.
+ * Merges changes into a record at any depth. Arrays are replaced. Null resets a value to its initial one, because other
+ * code expects records and arrays even where the service returns null.
  */
 export function merge<T>(base: T, changes: object, initial?: unknown): T {
   let result: Branch = base as Branch
@@ -38,5 +38,5 @@ export function merge<T>(base: T, changes: object, initial?: unknown): T {
   return result as T
 }
 
-/** Compares by JSON: the order of members matters, and undefined members don't. */
+/** Compares values as JSON: the order of properties matters, and undefined properties are ignored. */
 export const isDeepEqual = (a: unknown, b: unknown): boolean => a === b || JSON.stringify(a) === JSON.stringify(b)

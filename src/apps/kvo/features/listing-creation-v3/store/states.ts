@@ -8,13 +8,13 @@ import { Module, ModuleStatus } from '../../../base/constants/listingModules'
 import { initialListing, type ListingData, type ProjectMedium } from './ListingData'
 import type { FieldPath } from './paths'
 
-/** The code calls the seven steps of the flow modules. */
+/** Name of one of the flow's seven steps. The code calls the steps "modules". */
 export type ModuleName = (typeof Module)[keyof typeof Module]
 
 export interface ModuleRecord {
   name: ModuleName
   status: (typeof ModuleStatus)[keyof typeof ModuleStatus]
-  /** Whether empty fields show that they are required. */
+  /** Whether empty required fields show an error. */
   validate: boolean
 }
 
@@ -65,7 +65,7 @@ export interface CoverMedia {
   id: number | null
 }
 
-/** What it costs to post or repost the listing. */
+/** Prices for posting and reposting the listing. */
 export interface ListingPricesResponse {
   errors?: unknown[]
   result?: { charges?: { activate?: number; repost?: number } }
@@ -73,7 +73,7 @@ export interface ListingPricesResponse {
 
 export interface ListingState {
   data: ListingData
-  /** Whether the building was entered by hand, because the search doesn't know it. */
+  /** Whether the building was entered by hand, because it isn't in the project database. */
   isTemporaryProperty: boolean
   /** 1 once the CEA register has confirmed the number. */
   isValidAlternateCeaRegistrationNumber: 0 | 1
@@ -83,11 +83,11 @@ export interface ListingState {
   errors: { [P in FieldPath]?: { messageId: string; validate: boolean } }
   listingPrices?: ListingPricesResponse
   coverMedia: CoverMedia
-  /** Earlier prices by offer, such as the sale price while the home is for rent. */
+  /** Earlier prices by kind of offer, such as the sale price of a home that is now for rent. */
   formerPrices: Readonly<Record<string, number | null>>
   /** The listing as last read from the server. */
   fetchedData: ListingData | null
-  /** How many changes the agent has made since the editor opened, and how many of them are saved. */
+  /** Number of changes that the agent has made since the editor opened. `savedChanges` counts those that are saved. */
   changes: number
   savedChanges: number
 }
@@ -109,7 +109,7 @@ export const listingInitialState: ListingState = {
 export const agentInitialState = { creditsBalance: 0 }
 export type AgentState = typeof agentInitialState
 
-/** What analytics report about the editing session. */
+/** Data about the editing session, for analytics. */
 export interface EventsState {
   priceInsightsClicks: number
   isSuggestedPriceUpdated: boolean
@@ -166,7 +166,7 @@ export interface ExperimentsState {
     executionTime: number | null
     feedback: string | null
     error: string | null
-    /** Null until the attempts have been loaded. */
+    /** How often the agent can still generate a description. Null until loaded. */
     remainingAttempts: number | null
     totalAttempts: number | null
   }
@@ -213,13 +213,13 @@ export interface GalleryState {
     [S in MediaSection]?: {
       subHeading: string
       status: MediaUploadCardStatus
-      /** The section's `cardContentKey` when the upload failed. */
+      /** Result of `cardContentKey` when the upload failed. If the key has changed since, the error is outdated. */
       contentKey?: string
     }
   }
   /** Number of running uploads by section. */
   uploading: Record<MediaSection, number>
-  /** IDs of the photos that are being named automatically. */
+  /** IDs of the photos that are getting an automatic caption. */
   taggedMedia: number[]
   isAiVideoRequested: boolean
 }

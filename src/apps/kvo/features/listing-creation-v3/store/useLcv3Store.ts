@@ -27,6 +27,6 @@ export const useStoreValue = <P extends StorePath>(path: P): ValueAt<P> =>
 
 const noPaths: readonly StorePath[] = []
 
-/** The values at several paths. The record stays the same until one of them changes. */
+/** Selects the values at several paths. The returned object stays the same until one of the values changes. */
 export const useCustomSelector = (paths = noPaths): Readonly<Record<string, unknown>> =>
   useLcv3Selector(store => Object.fromEntries(paths.map(path => [path, valueAt(store, path) ?? null])))

@@ -42,12 +42,12 @@ export interface FieldConfig extends Conditional {
   component: ComponentName
   label?: string
   placeholder?: string
-  /** Also the `source` of the features that the field adds. */
+  /** Prefix of the field's test IDs. Also the `source` of the property features that are selected in this field. */
   dataAutomationId: string
   className?: string
   validations?: ValidationRules
   validationMapperFunction?: ValidationMapperName
-  /** The field's options. For an input, a single option with props for the control. */
+  /** The field's options. An input has a single entry instead, which contains props such as `maxLength`. */
   children?: readonly Option[]
   referenceDataMapperFunction?: ReferenceMapperName
   referenceDataMapperFields?: readonly StorePath[]

@@ -1,4 +1,4 @@
-// Names that the field configs refer to. The compiler rejects any others.
+// Names of fields, components and functions for use in the field configs. The compiler rejects unknown names.
 
 /** The fields of the flow. Some edit the same value, but for different kinds of listings. */
 export const Fields = {
@@ -95,13 +95,13 @@ export const ComponentsMapEnum = {
   StaticText: 'StaticText',
   Switch: 'Switch',
   Stepper: 'Stepper',
-  /** Cards with a single choice. */
+  /** Cards for selecting one of a few options. */
   SelectionCard: 'SelectionCard',
   /** Radio buttons for a few short options, such as yes and no. */
   RadioGroup: 'RadioGroup',
-  /** A single choice from a long list, in a bottom sheet. */
+  /** Bottom sheet for selecting one option from a long list. */
   Dropdown: 'Dropdown',
-  /** Chips with several choices. The value is a list of options. */
+  /** Chips for selecting several options. The value is a list of options. */
   MultiSelect: 'MultiSelect',
   /** A checkbox with an explanation. */
   CheckboxCard: 'CheckboxCard',
@@ -114,7 +114,7 @@ export const ComponentsMapEnum = {
 } as const
 export type ComponentName = (typeof ComponentsMapEnum)[keyof typeof ComponentsMapEnum]
 
-/** Functions that decide whether fields are shown, and clear hidden ones. */
+/** Names of the functions that decide whether fields are shown, and clear hidden ones. */
 export type ConditionName =
   | 'isCommercialConditionalMapper'
   | 'rentalTypeResidentialConditionalMapper'
@@ -139,40 +139,40 @@ export type ConditionName =
   | 'residentialRoomFurnishingCodeConditionalMapper'
   | 'furnishingConditionalMapper'
   | 'roomFurnishingConditionalMapper'
-  // Shows the available date and lease term of rentals
+  // Shows the available date and the lease term of rentals.
   | 'rentTermsConditionalMapper'
-  // Shows the tenancy of listings for sale
+  // Shows the question whether a property for sale has tenants.
   | 'tenancyConditionalMapper'
-  // Shows until when a listing for sale is tenanted
+  // Shows the end date of the tenancy if a property for sale has tenants.
   | 'tenantedUntilConditionalMapper'
   | 'corporateAccountConditionalMapper'
-  // Holds once the building is chosen or entered by hand
+  // Shows fields once the building has been selected or entered by hand.
   | 'locationDetailsConditionalMapper'
-  // Holds if the project has several addresses
+  // Shows a field if the project has several addresses to choose from.
   | 'postalCodeChoiceConditionalMapper'
-  // Holds if the project has one address at most
+  // Shows a field if the project has at most one address.
   | 'postalCodeFixedConditionalMapper'
   | 'temporaryPropertyConditionalMapper'
-  // Holds unless the building is entered by hand
+  // Shows fields unless the building was entered by hand.
   | 'projectConditionalMapper'
   | 'completionYearConditionalMapper'
   | 'hdbTypeConditionalMapper'
   | 'floorAreaConditionalMapper'
   | 'roomSizeConditionalMapper'
-  // Shows the optional land area of houses. Plots of land require an area
+  // Shows the optional land area of houses. Plots of land have a separate, required field.
   | 'landAreaConditionalMapper'
   | 'plotAreaConditionalMapper'
-  // Holds for HDB flats for sale
+  // Shows a field for HDB flats (public housing) that are for sale.
   | 'sellerConditionalMapper'
   | 'quotaSprConditionalMapper'
-  // Holds for commercial property other than land
+  // Shows the field only for commercial property other than land.
   | 'unitConditionConditionalMapper'
   | 'ceilingHeightConditionalMapper'
   | 'priceConditionalMapper'
   | 'monthlyRentConditionalMapper'
   | 'maintenanceFeeConditionalMapper'
 
-/** Functions that pick a field's options from the reference data. */
+/** Names of the functions that select a field's options from the reference data. */
 export type ReferenceMapperName =
   | 'leaseTermsReferenceMapper'
   | 'propertyTypeReferenceMapper'
@@ -196,19 +196,19 @@ export type ReferenceMapperName =
   | 'electricityPhaseReferenceMapper'
   | 'priceTypeReferenceMapper'
 
-/** Functions that add the service's rules, and validators that send requests. */
+/** Names of the functions that add validation rules, such as the server's, to the rules in a field's config. */
 export const ValidationMapperEnum = {
   CorporateCeaRegistrationValidationMapper: 'corporateCeaRegistrationValidationMapper',
   CorporateAgentEmailValidationMapper: 'corporateAgentEmailValidationMapper',
   DescriptionHeadingValidationMapper: 'descriptionHeadingValidationMapper',
-  /** Has no function: the description uses only the rules in its config. */
+  /** There is no function with this name, because the description needs no rules apart from those in its config. */
   DescriptionContentValidationMapper: 'descriptionContentValidationMapper',
   TemporaryPropertyPostalCodeValidationMapper: 'temporaryPropertyPostalCodeValidationMapper',
   PriceValidationMapper: 'priceValidationMapper'
 } as const
 export type ValidationMapperName = (typeof ValidationMapperEnum)[keyof typeof ValidationMapperEnum]
 
-/** Listeners that update other data when a field changes. */
+/** Names of the listeners that update other data when a field changes. */
 export type OnChangeFunctionName =
   | 'addressChangeListener'
   | 'postalCodeChangeListener'

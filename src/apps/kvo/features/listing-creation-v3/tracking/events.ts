@@ -34,11 +34,14 @@ export const TrackingEventLabel = {
 } as const
 export type TrackingEventLabel = (typeof TrackingEventLabel)[keyof typeof TrackingEventLabel]
 
-/** A module is shown, left forwards, or left together with the flow. */
+/**
+ * Types of analytics events: `Land` when a module is shown, `Next` when the agent goes on to the next module, and
+ * `Exit` when the agent leaves the flow.
+ */
 export const EventType = { Land: 'land', Next: 'next', Exit: 'exit' } as const
 export type EventType = (typeof EventType)[keyof typeof EventType]
 
-/** The agent's answer when asked whether to switch to the older editor. */
+/** Whether the agent confirmed or cancelled the switch to the older listing editor. */
 export const ActionType = { Confirm: 'confirm', Cancel: 'cancel' } as const
 export type ActionType = (typeof ActionType)[keyof typeof ActionType]
 

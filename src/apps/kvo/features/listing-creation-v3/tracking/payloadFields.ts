@@ -2,7 +2,7 @@ import { childrenOf, optionsIn } from '../rules/groups'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { Option } from '../store/ReferenceData'
 
-// Payload members shared by the events of several steps.
+// Payload properties shared by the events of several steps.
 
 export const yesOrNo = (value: boolean) => (value ? 'yes' : 'no')
 
@@ -20,7 +20,6 @@ export const commonPayload = (store: Lcv3Store) => ({ listing_creation_flow: 'v3
 
 const find = (options: readonly Option[], code: string | null) => options.find(option => option.code === code) ?? null
 
-/** The listing's property type and sub-type in the reference data. */
 export function getPropertyTypeAndSubType(store: Lcv3Store) {
   const { typeGroup, typeCode } = store.listing.data.property
   const types = optionsIn(store, 'propertyTypes')

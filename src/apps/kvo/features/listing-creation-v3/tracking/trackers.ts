@@ -34,7 +34,7 @@ const payloads: Readonly<Record<ModuleName, (store: Lcv3Store) => object>> = {
   [Module.Preview]: getPreviewEventPayload
 }
 
-/** For the preview, only posting is tracked. */
+/** Tracks an event of a module. On the preview, only posting is tracked. */
 export async function trackModuleEvent(module: ModuleName, type: EventType, store: Lcv3Store): Promise<void> {
   const label = stepLabels[module][type]
   if (!label) return

@@ -17,7 +17,6 @@ import { TextField } from './fields/TextField'
 import { ToggleButtonGroup } from './fields/ToggleButtonGroup'
 import { ToggleButtonGroupViewMore } from './fields/ToggleButtonGroupViewMore'
 
-/** The component that renders each field type. */
 export const COMPONENTS_MAP: Partial<Record<FieldTypes, ComponentType<FieldProps>>> = {
   [FieldTypes.Location]: LocationField,
   [FieldTypes.Images]: lazyComponent(async () => (await import('../media/photos/MediaPhoto')).MediaPhoto),

@@ -14,14 +14,14 @@ interface FieldWrapperProps {
   screen: Screen
   item: FieldRecord
   componentProps?: { renderFooter?: ReactNode; disabled?: boolean }
-  /** Layout that the group sets for its members. */
+  /** Layout that the group sets for the fields in it. */
   componentImmutableProps?: GroupOverrides
   children?: ReactNode
 }
 
 type Measure = NonNullable<NonNullable<FieldRecord['ref']['current']>['measureLayout']>
 
-/** Connects a field's component to its record. Rerenders on changes, and passes on what the agent enters. */
+/** Renders a field from its `FieldRecord`, and writes the agent's input to the listing. */
 export const Field = observer(function Field({
   component: Component,
   screen,
@@ -57,7 +57,7 @@ export const Field = observer(function Field({
         error={step.errors.get(item.name)?.message ?? ''}
         isEditable={item.isEditable && !disabled}
         isVisible={item.isVisible}
-        // The "View more" link alone doesn't say what it expands.
+        // Show the field's title, because the "View more" link alone doesn't say what it expands.
         showTitle={type === FieldTypes.ToggleButtonGroupViewMore || undefined}
         onValueChange={type === FieldTypes.ListingV3Toggle ? chooseNewerEditor : value => step.change(item, value)}
         onBlur={() => step.showSavedValue(item)}

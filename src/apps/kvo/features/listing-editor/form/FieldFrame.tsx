@@ -3,7 +3,7 @@ import { FieldLayout } from '../../../kit/layout/FieldLayout'
 import type { FieldProps } from './FieldProps'
 
 interface FieldFrameProps extends ComponentProps<typeof FieldLayout> {
-  /** Props of the field component inside. */
+  /** Props of the field component inside the frame. */
   fieldProps: FieldProps
   /** Shows the field's label above it, unless the group overrides that. */
   isTitled?: boolean

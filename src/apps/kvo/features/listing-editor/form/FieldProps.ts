@@ -4,7 +4,7 @@ import type { Attributes } from '../model/FieldRecord'
 import type { Option } from '../rules/options/ReferenceData'
 import type { FieldRule } from '../rules/RuleSet'
 
-/** Layout that a group sets for its members. */
+/** Layout options that a group sets for the fields in it. */
 export interface GroupOverrides {
   showTitle?: boolean
   withBottomMargin?: boolean
@@ -13,14 +13,14 @@ export interface GroupOverrides {
 }
 
 export interface FieldFocus {
-  /** Focuses the input, or opens the sheet or screen in which the value is edited. */
+  /** Focuses the input, or opens the bottom sheet or screen on which the value is edited. */
   focus(): void
 }
 
 /** Props of all field components. Each component uses only those that it needs. */
 export interface FieldProps extends GroupOverrides {
   id: string
-  /** ID of the text that shows the error. */
+  /** ID of the error message, from which its `testID` is made. */
   errorFieldID: string
   field: FieldRule
   data?: Option[]
@@ -31,15 +31,18 @@ export interface FieldProps extends GroupOverrides {
   isEditable: boolean
   isVisible: boolean
   infoText?: string
-  /** The only way to change the listing. Numbers are passed as plain strings, such as "1500.5". */
+  /**
+   * Writes a new value into the listing. Fields mustn't change the listing in any other way. Numbers are passed as
+   * plain strings, such as "1500.5".
+   */
   onValueChange: (value: unknown) => void
-  /** Called by fields that are edited on a separate screen. */
+  /** Called when the input gets the focus on the separate screen where longer texts are edited. */
   onStartEditing?: () => void
   onBlur?: () => void
-  /** Called when the agent presses the keyboard's key for the next field. */
+  /** Called when the agent presses the keyboard's return key, which moves the focus to the next field. */
   onSubmitEditing?: () => void
-  /** The rendered members of a group. */
+  /** The rendered fields of a group. */
   children?: ReactNode
-  /** Without a handle, focusing the field dismisses the keyboard. */
+  /** Handle for focusing the field. Without it, moving the focus to this field only dismisses the keyboard. */
   ref?: Ref<FieldFocus>
 }

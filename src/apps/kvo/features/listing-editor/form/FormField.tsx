@@ -13,7 +13,7 @@ interface FormFieldProps {
   renderFooter?: ReactNode
 }
 
-/** Renders a field and, for a group, its members. Only fields that have changed rerender. */
+/** Renders a field and, for a group, the fields in it. Only fields that have changed rerender. */
 export const FormField = observer(function FormField({ item, screen, disabled, renderFooter }: FormFieldProps) {
   const componentOf = ({ field }: FieldRecord) => COMPONENTS_MAP[field.type] ?? EmptyField
   return (

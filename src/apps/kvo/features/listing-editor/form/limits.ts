@@ -6,7 +6,7 @@ export const MAX_PRICE_LENGTH = selectByMarket({ sg: 11, th: 14, my: 11 })
 export const MAX_MAINTENANCE_LENGTH = selectByMarket({ sg: 20, th: 0, my: 0 })
 export const MAX_FLOOR_SIZE_LENGTH = selectByMarket({ sg: 10, th: 10, my: 10 })
 
-/** Longer texts can be typed, but not saved. */
+/** Maximum number of characters. Longer texts can be typed, but not saved. */
 export const longestTexts = { headline: 70, description: 2000 }
 
 const { Sale, Rent, RentUi, Room, Opt } = ListingTypeCodes
@@ -17,6 +17,6 @@ const minimumPrices = selectByMarket<{ fallback: number; byType: Record<string, 
   my: { fallback: 10, byType: { [Sale]: 10, [Rent]: 0.5, [Room]: 0.5 } }
 })
 
-/** Returns the minimum price per unit of floor size. */
+/** Returns the minimum price per square foot or, in Thailand, per square metre. */
 export const getMinPricePerSizeValue = (typeCode?: string | null): number =>
   minimumPrices.byType[typeCode ?? ''] ?? minimumPrices.fallback

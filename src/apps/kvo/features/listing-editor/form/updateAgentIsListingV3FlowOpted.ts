@@ -4,7 +4,7 @@ import type { Country, Locale } from '../../../base/constants/build'
 import { addQuery } from '../../../base/network/encode'
 import { NetworkService } from '../../../base/network/NetworkService'
 
-/** Saves on the server whether the agent wants the newer editor for new listings. */
+/** Saves on the server whether the agent wants the newest listing editor for new listings. */
 export const updateAgentIsListingV3FlowOpted = (
   userId: number | string,
   isListingV3FlowOpted: boolean,

@@ -6,7 +6,9 @@ import type { TextId } from '../../../base/texts/Texts'
 import { useStore } from '../../../stores/StoreProvider'
 import { updateAgentIsListingV3FlowOpted } from './updateAgentIsListingV3FlowOpted'
 
-/** Returns a function that chooses the newer editor for future listings. The open listing stays in this editor. */
+/**
+ * Returns a function that chooses the newest listing editor for future listings. The open listing stays in this editor.
+ */
 export function useChooseNewerEditor() {
   const { auth, profile } = useStore()
   const { formatMessage, locale } = useLocalize()

@@ -11,7 +11,7 @@ import { convertFloorSizeValue, currencyOf } from './values'
 interface NumberAffixes {
   prefix?: string
   suffix?: string
-  /** Price per unit of floor size. */
+  /** Price per square foot or, in Thailand, per square metre, formatted for display. */
   perSize?: string
 }
 

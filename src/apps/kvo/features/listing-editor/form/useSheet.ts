@@ -7,7 +7,7 @@ export function useSheet(ref?: Ref<FieldFocus>) {
   const [isOpen, setOpen] = useState(false)
   const open = () => {
     setOpen(true)
-    // On Android, dismissing the keyboard at the same time would close the sheet, too.
+    // On Android, wait before dismissing the keyboard. Otherwise, the bottom sheet would close again, too.
     if (Platform.OS === 'android') setTimeout(Keyboard.dismiss, 100)
     else Keyboard.dismiss()
   }

@@ -9,7 +9,7 @@ export function currencyOf(formatMessage: FormatMessage): string {
   return isContaintBathSymbol(symbol) ? formatMessage({ id: 'edit_listings.baht' }) : symbol
 }
 
-/** Formats the price per unit of floor size. */
+/** Formats the price per square foot or, in Thailand, per square metre. */
 export function convertFloorSizeValue(formatMessage: FormatMessage, floorSize: unknown, price: number): string {
   const ratio = price / Number.parseFloat(String(floorSize).replaceAll(',', ''))
   const shown = Math.round(ratio) > 10 ? Math.round(ratio) : Math.round(ratio * 100) / 100
@@ -30,6 +30,6 @@ export function containsSymbol(symbols: readonly string[], text = ''): boolean {
 /** Whether the text has a baht sign on Android, where some phones have no glyph for it. */
 export const isContaintBathSymbol = (text: string): boolean => Platform.OS === 'android' && containsSymbol(['฿'], text)
 
-/** Removes the placeholder for the field's name from an attribute's text. */
+/** Removes "{0}", the placeholder for the field's label, from the text of an attribute. */
 export const normalizeAttributeValue = (value: unknown): unknown =>
   typeof value === 'string' ? value.replace('{0}', '').trim() : value

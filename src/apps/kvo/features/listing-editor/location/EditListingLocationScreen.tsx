@@ -26,7 +26,7 @@ export const EditListingLocationScreen = observer(function EditListingLocationSc
   useFocusEffect(
     useCallback(() => {
       editor.moveToScreen(Screen.Location)
-      // An unfinished search would look like the listing's location.
+      // End the search when the agent leaves. Otherwise, the search text would look like the listing's location.
       return () => step.endSearch()
     }, [editor, step])
   )

@@ -6,7 +6,7 @@ import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { MissingProjectButton } from './MissingProjectButton'
 
-/** Places in the location step that show tips. */
+/** Parts of the location step that show tips. */
 export const EditListingTipsLocation = {
   SelectLocation: 'select-location',
   CreateTemporaryLocation: 'create-temporary-location',

@@ -5,7 +5,7 @@ import { EditListingTips, EditListingTipsLocation } from './EditListingTips'
 
 const kinds: readonly (string | undefined)[] = [SerializerType.PropertyTypeGroup, SerializerType.NewPropertyTypeGroup]
 
-/** Tips below the property type of a building entered by hand. */
+/** Shows tips below the property type field of a building entered by hand. */
 export function FormFieldFooter({ field: { field } }: { field: FieldRecord }) {
   if (!kinds.includes(field.serializer?.name)) return null
   return (

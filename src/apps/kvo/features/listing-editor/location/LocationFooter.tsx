@@ -11,7 +11,7 @@ import { SnackbarSafeFooter } from '../form/SnackbarSafeFooter'
 import { Screen } from '../model/Screen'
 import { EditListingTips, EditListingTipsLocation } from './EditListingTips'
 
-/** Tips, and the next button once the listing has a building. */
+/** Bottom of the location step: tips and, once the listing has a building, the button for the next step. */
 export const LocationFooter = observer(function LocationFooter() {
   const { editListing: editor } = useStore()
   const { formatMessage } = useLocalize()

@@ -20,7 +20,7 @@ import { DISABLED_PROPERTY_TYPE_GROUPS } from './markets'
 /** How long the agent has to stop typing before the search starts, in ms. */
 const searchDelay = 300
 
-/** The location step. */
+/** State of the location step: the search for a building, and the addresses of the chosen project. */
 export class LocationScreen extends DataScreen {
   /** Text in the search field, or undefined without a search. It doesn't change the listing. */
   searchText?: string = undefined
@@ -60,7 +60,7 @@ export class LocationScreen extends DataScreen {
     return this.search.isNoSuggestions && !this.isFindingLocation
   }
 
-  /** Whether the building was entered by hand, so that the form needs its details. */
+  /** Whether the building was entered by hand. The form then asks for its details. */
   get isDetailsFieldsVisible(): boolean {
     const { property } = this.editor.listing
     return Boolean(property && !property.id)
@@ -81,13 +81,13 @@ export class LocationScreen extends DataScreen {
     this.search.clear()
   }
 
-  /** Moves the listing to a project. Resolves to false if the project can't be loaded. */
+  /** Sets the listing's building to a project. Resolves to false if the project can't be loaded. */
   async choose(suggestion: Suggestion): Promise<boolean> {
     const { editor } = this
     const { session } = editor
     const record = this.getRecord('location')
     const id = String(suggestion.objectId)
-    // Choosing the same project again would drop the details of the unit.
+    // Don't load the current project again, because that would clear the details of the unit.
     if (!record || id === String(editor.listing.property?.id)) {
       this.endSearch()
       return true
@@ -104,7 +104,7 @@ export class LocationScreen extends DataScreen {
         this.change(record, suggestion as LocationSuggestion)
         editor.edit(listing => {
           listing.property = { ...listing.property, tenureCode: project.tenureCode }
-          // The suggestion has no coordinates, and the listing still has the previous project's postal code.
+          // Use the address from the project: the suggestion has none, and the listing still has the previous one.
           const [primary] = project.addresses
           delete listing.location?.postalCode
           new ExistingPostalCodeSerializer().serialize(listing, primary?.postal_code, project.addresses)
@@ -118,20 +118,24 @@ export class LocationScreen extends DataScreen {
     return project !== undefined
   }
 
-  /** `place` is the ID of a project, or the name of a building entered by hand. */
+  /**
+   * Changes the listing's building, and restores earlier answers about the new one. `place` is the ID of a project, or
+   * the name of a building entered by hand.
+   */
   private moveTo(place: string, change: () => void): void {
     const { property } = this.editor.listing
     this.editor.switchAnswer(BUILDING, property?.id ?? property?.name, place, change)
   }
 
-  /** Moves the listing to a building that the search doesn't find, so that the agent can describe it. */
+  /** Uses the search text as the name of a building that isn't in the project database. */
   createTemporaryLocation(): void {
     const { editor } = this
     const name = replaceQuotes(this.searchText?.trim() ?? '')
     runInAction(() => {
       this.endSearch()
       editor.isPostalCodeValid = false
-      // Replace the whole property: with the previous project's ID, the listing would stay there.
+      // Replace the whole property. If the previous project's ID were kept, the listing would stay at that project's
+      // location.
       this.moveTo(name, () =>
         editor.edit(listing => {
           listing.property = { name }

@@ -10,7 +10,7 @@ import { LINE_ID_TECHNICAL_ASSISTANCE, MISSING_PROPERTY_CONTACT_INFO } from './m
 
 const phone = WHATSAPP_NUMBER_TECHNICAL_ASSISTANCE[COUNTRY.toUpperCase() as 'SG' | 'MY' | 'TH']
 
-/** Opens a chat about a missing project with technical assistance, in markets that have one. */
+/** Opens a chat with customer support, to report a missing project. Hidden in markets without such a chat. */
 export function MissingProjectButton() {
   const { formatMessage } = useLocalize()
   const { missingProjectButton: styles } = useTheme()

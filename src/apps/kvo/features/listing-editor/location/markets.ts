@@ -2,14 +2,17 @@ import { ExternalApps } from '@platform/chatApps'
 import { selectByMarket } from '../../../base/constants/build'
 import { PropertyTypeGroup } from '../../../base/constants/transactions'
 
-/** Property types whose buildings are all known. Agents report missing ones instead of entering them by hand. */
+/**
+ * Property types for which the location search has all buildings. Agents report missing ones instead of entering them
+ * by hand.
+ */
 export const DISABLED_PROPERTY_TYPE_GROUPS = selectByMarket<readonly string[]>({
   sg: [],
   my: [PropertyTypeGroup.Condo],
   th: [PropertyTypeGroup.Condo, 'A']
 })
 
-/** Where agents report a missing project. */
+/** The messaging app in which agents report a missing project. */
 export const MISSING_PROPERTY_CONTACT_INFO = selectByMarket({
   sg: undefined,
   my: ExternalApps.Whatsapp,

@@ -28,7 +28,7 @@ export const EditListingMediaScreen = observer(function EditListingMediaScreen()
     await chosen(NOOP, true)
     if (!session.isClosed) await editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_SUMMARY))
   }
-  // The save itself shows what has failed.
+  // Ignore errors, because the save shows its own error message.
   const leave = (chosen = save) => void editor.withLoader(saveAndMoveOn(chosen)).catch(NOOP)
   const next = () => (editor.hasUnsavedData ? void choose(leave) : leave())
   return (

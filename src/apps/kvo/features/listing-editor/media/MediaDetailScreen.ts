@@ -23,7 +23,10 @@ import type { PickedFiles, Queue, QueueEntry } from './QueueEntry'
 import { retryUntilRead } from './retryUntilRead'
 import { type UploadOptions, uploadMediaFile } from './uploadMediaFile'
 
-/** IDs of the media that a listing had before an embed request with an unknown outcome. */
+/**
+ * Media IDs from before the first attempt to embed a link, by link and listing. If the response is lost, a new ID shows
+ * that the request succeeded.
+ */
 const mediaBeforeEmbed = new Map<string, ReadonlySet<number>>()
 
 /** Returns the URL in a link or an embed code, so that both can be compared. */
@@ -32,14 +35,17 @@ function embeddedUrlOf(linkOrCode = ''): string {
   return getEmbedAddress(address) ?? address
 }
 
-/** The media step. Photos, floor plans, videos and tours are uploaded at once, not with the next save. */
+/** The media step. Photos, floor plans, videos and tours are uploaded immediately, not with the next save. */
 export class MediaDetailScreen extends DataScreen {
-  // Uploads in progress or waiting. Replace these maps instead of changing them.
+  // Uploads in progress or waiting. Replace these maps instead of mutating them, or observers won't notice the change.
   photosForUpload: Queue = new Map()
   floorplansForUpload: Queue = new Map()
   videosForUpload: Queue = new Map()
   virtualToursForUpload: Queue = new Map()
-  /** The last upload of each class. They run one after another, to keep the order in which the files were chosen. */
+  /**
+   * The last upload of each media class. Uploads of a class run one after another, in the order in which the files were
+   * chosen.
+   */
   private readonly uploads = new Map<UploadedClass, Promise<void>>()
 
   ourLibraryPhotos: ReadonlyMap<number, MediaRecord> = new Map()
@@ -78,7 +84,7 @@ export class MediaDetailScreen extends DataScreen {
     return mediaRequests(this.appStateStore.locale)
   }
 
-  // The queues
+  // Queues of files to upload
 
   getMedia(mediaClass: MediaClass): Queue {
     return isUploaded(mediaClass) ? this[mediaKinds[mediaClass].queue] : this.photosForUpload
@@ -99,9 +105,9 @@ export class MediaDetailScreen extends DataScreen {
     this[queue] = left
   }
 
-  // Uploads
+  // Uploading files and adding links
 
-  /** Uploads files to the listing that is open now, even if it is closed meanwhile. */
+  /** Uploads files to the listing that is open now. The uploads continue if the agent closes the listing. */
   async uploadMedia(files: PickedFiles, options: UploadOptions): Promise<void> {
     const { session, originalListing, authStore } = this.editor
     const owner = { id: originalListing.id, statusCode: originalListing.statusCode }
@@ -109,7 +115,8 @@ export class MediaDetailScreen extends DataScreen {
     const isSameAgent = createAgentCheck()
     const send = (chosen: PickedFiles): Promise<void>[] => {
       if (!isSameAgent()) return []
-      // Skip files that are already in the queue: they were pressed twice, or chosen again before a retry.
+      // Skip files that are already in the queue, because the agent pressed them twice or chose them again before a
+      // retry.
       const waiting = session.isClosed ? undefined : this.getMedia(options.mediaClass)
       const added = new Map([...chosen].filter(([id]) => !waiting?.has(id)))
       if (!session.isClosed) this.setMedia(options.mediaClass, added)
@@ -144,7 +151,8 @@ export class MediaDetailScreen extends DataScreen {
     const name = getMediaFieldName(mediaClass)
     const read = () => session.enqueue(() => editor.refreshMedia())
     const once = `${link} for ${medium.ownerId}`
-    // After a lost response, the current media may already include the video. Use those from before the first attempt.
+    // Compare with the media from before the first attempt. If a response was lost, the current media may already
+    // include the video.
     const known = mediaBeforeEmbed.get(once) ?? new Set(editor.listing.media?.[name]?.map(({ id }) => id))
     mediaBeforeEmbed.set(once, known)
     const isAdded = ({ id, embed_html: code }: MediaRecord) =>
@@ -163,7 +171,7 @@ export class MediaDetailScreen extends DataScreen {
     void retryUntilRead(session, read).then(() => !session.isClosed && end())
   }
 
-  // Deletion
+  // Deleting media
 
   /** Resolves to whether the media item is deleted, or to undefined if that isn't known yet. */
   async deleteMedia(mediaId: number, mediaClass: MediaClass, isRefetched = false): Promise<boolean | undefined> {
@@ -194,9 +202,9 @@ export class MediaDetailScreen extends DataScreen {
     }
   }
 
-  // Library of the project
+  // The project's library of photos and floor plans
 
-  /** Clears the library when the listing moves to another project. */
+  /** Clears the loaded library when the listing moves to another project. */
   private enterLibrary(propertyId: number | string | null | undefined) {
     if (propertyId === this.libraryPropertyId) return
     this.libraryPropertyId = propertyId
@@ -256,12 +264,12 @@ export class MediaDetailScreen extends DataScreen {
     })
   }
 
-  /** The library's floor plans that fit the listing's rooms. */
+  /** Floor plans in the project's library that fit the listing's bedrooms and bathrooms. */
   get ourLibraryFloorPlan(): ReadonlyMap<number, FloorPlanRecord> {
     return filterOurLibraryFloorPlan(this.editor.listing, this.allLibraryFloorPlan)
   }
 
-  // Moderation
+  // Moderation results of photos
 
   private async readModeration(mediaIds: number[]): Promise<ModerationResult[]> {
     const { editor } = this

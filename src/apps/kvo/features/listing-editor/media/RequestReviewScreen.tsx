@@ -45,7 +45,7 @@ export function RequestReviewScreen() {
   const [comment, setComment] = useState({ prev: '', curr: '' })
   const [isSheetOpen, setSheetOpen] = useState(false)
   const [isSending, setSending] = useState(false)
-  // An appeal that is being sent arrives even if the agent leaves the screen.
+  // Don't ask for confirmation while the appeal is being sent: leaving the screen doesn't cancel the request.
   usePreventLeave(!isSending && comment.curr.trim() !== '', useLeaveDialog())
 
   const handleModal = (action: RequestReviewModalAction) => () => {

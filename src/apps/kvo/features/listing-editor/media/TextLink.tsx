@@ -9,7 +9,6 @@ interface TextLinkProps {
   onPress: () => void
 }
 
-/** Text link to another screen. */
 export function TextLink({ id, title, onPress }: TextLinkProps) {
   const { colors } = useTheme()
   return (

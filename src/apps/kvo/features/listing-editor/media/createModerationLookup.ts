@@ -3,7 +3,7 @@ import type { ModerationResult } from './mediaRequests'
 /** Delay before moderation results are requested, in ms. By then, a new photo has usually been checked. */
 const PAUSE_MS = 2000
 
-/** Collects photo IDs, and loads their moderation results in one request. After a failure, there are no results. */
+/** Collects photo IDs, and loads their moderation results in one request. If that fails, the results are empty. */
 export function createModerationLookup(fetchResults: (mediaIds: number[]) => Promise<ModerationResult[]>) {
   const pending = new Set<number>()
   let timer: ReturnType<typeof setTimeout> | undefined

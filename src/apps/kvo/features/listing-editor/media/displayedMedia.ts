@@ -7,7 +7,7 @@ export type Displayed = MediaRecord | QueueEntry
 
 export const isStored = (item: Displayed | undefined): item is MediaRecord => typeof item?.id === 'number'
 
-/** Counts the items that count towards the listing's limit. */
+/** Returns how many of the displayed media count towards the listing's upload limit. */
 export const getCurrentlyUploaded = (
   displayedData: readonly Displayed[],
   mediaProperty: readonly MediaRecord[] = []
@@ -26,5 +26,5 @@ const searchOrder = [
   MediaClass.Aphotos
 ]
 
-/** Returns the media class in the URL of an image. */
+/** Returns the media class (such as photo or floor plan) whose code is part of an image's URL. */
 export const mediaClassIn = (address = ''): MediaClass | undefined => searchOrder.find(code => address.includes(code))

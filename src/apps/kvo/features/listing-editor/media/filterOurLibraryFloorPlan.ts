@@ -1,6 +1,9 @@
 import type { FloorPlanRecord, ListingRecord } from '../record/ListingRecord'
 
-/** Returns the project's floor plans that match the listing's bedrooms and bathrooms, as far as both are known. */
+/**
+ * Returns the project's floor plans that match the listing's number of bedrooms and bathrooms. Numbers that a floor
+ * plan lacks are ignored.
+ */
 export function filterOurLibraryFloorPlan(
   { sizes }: ListingRecord,
   plans: ReadonlyMap<number, FloorPlanRecord>
@@ -17,5 +20,5 @@ export function filterOurLibraryFloorPlan(
   return new Map([...plans].filter(([, plan]) => fits(plan)))
 }
 
-/** Treats a missing number as 0. */
+/** Returns the number of bedrooms or bathrooms, or 0 if it is missing. */
 const countOf = (rooms: { value?: number | string | null } | null | undefined) => Number(rooms?.value) || 0

@@ -18,7 +18,6 @@ interface NewMedium {
   userId: string
 }
 
-/** Moderation result of a photo. */
 export interface ModerationResult {
   mediaId: number
   /** Null until a person has reviewed the photo. */

@@ -9,7 +9,7 @@ import type { PickedFiles } from './QueueEntry'
 
 interface PickerParams {
   mediaClass: UploadedClass
-  /** How many items of the class the listing already has. */
+  /** How many media of this class the listing already has. */
   currentCount: number
   onAddPress: (selected: PickedFiles, navigation: ScreenNavigation) => void
 }

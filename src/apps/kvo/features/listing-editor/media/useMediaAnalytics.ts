@@ -10,13 +10,16 @@ import type { UploadedClass } from './mediaKinds'
 
 const videoClasses: readonly MediaClass[] = [MediaClass.UploadedMovie, MediaClass.UploadedTour]
 
-/** Tracks uploads and moves of media in the open listing. */
+/** Returns functions that send analytics events when media of the open listing are uploaded or reordered. */
 export function useMediaAnalytics(mediaClass: UploadedClass) {
   const { editListing: editor } = useStore()
   const { manageListingsAnalytics: analytics } = useAnalytics()
 
   const listing = () => ({ id: editor.originalListing.id ?? '' })
-  /** Keeps the listing's ID, because another listing may be open when the upload ends. */
+  /**
+   * Tracks the start of an upload, and returns functions that track its result. Keeps the listing's ID, because another
+   * listing may be open by then.
+   */
   const startUpload = () => {
     const mapper = new MediaUploadAnalyticsMapper({ listing: listing() })
     analytics.sendUploadAttemptedEvent(mediaClass, mapper.map({}))

@@ -10,7 +10,10 @@ import type { UploadedClass } from './mediaKinds'
 import { filesOf } from './QueueEntry'
 import { useMediaUpload } from './useMediaUpload'
 
-/** Uploads media from the system's picker to a listing that already has `currentCount` items of the class. */
+/**
+ * Returns functions to pick media on the phone and upload them. `currentCount` is how many media of this class the
+ * listing already has.
+ */
 export function useMediaPicker(mediaClass: UploadedClass, currentCount: number, isConverted = false) {
   const { editListing: editor } = useStore()
   const { remaining, showLimitReached } = useRemainingSlots(mediaClass, currentCount)

@@ -25,7 +25,7 @@ export interface FieldError {
   validationTag?: string
 }
 
-/** Kinds of options that are reloaded when the value that they depend on changes. */
+/** Kinds of options that depend on another value, and are reloaded when it changes. */
 const dependent = new Set<string>([
   ReferenceDataCodeType.DependentOnParent,
   ReferenceDataCodeType.Field,
@@ -48,12 +48,12 @@ export class DataScreen {
   fields: FieldRecord[] = []
   /** Errors by field name, in the order in which they occurred. */
   readonly errors = observable.map<string, FieldError>()
-  /** Set by the location step. */
+  /** Addresses of the listing's project. Set by the location step. */
   propertyAddresses: AddressRecord[] = []
   hasUnsavedData = false
   readonly prevParentValue = new Map<string, unknown>()
   readonly checks = new FieldChecks(this)
-  /** Scrolls to the first error while the step is rendered. */
+  /** Scrolls to the first error. Does nothing unless the step is on the screen. */
   showFirstError: () => void = NOOP
   private refreshes = 0
 
@@ -76,7 +76,6 @@ export class DataScreen {
     return this.editor.appStateStore
   }
 
-  /** Whether a field of this step has an error. */
   get hasErrors(): boolean {
     return [...this.errors.values()].some(({ message }) => message !== '')
   }
@@ -102,7 +101,7 @@ export class DataScreen {
     const fields = records.filter(record => record !== undefined)
     const updates = await Promise.all(fields.map(record => this.updateReferenceDataOnParentChange(record)))
     if (session.isClosed || refreshes !== this.refreshes) return
-    // Start over, because a step without fields isn't refreshed when the listing changes.
+    // If the listing has changed since loading began, start over: `refreshFields` skips steps without fields.
     if (isFresh && listing !== editor.listing) return this.showFields()
     runInAction(() => {
       for (const update of updates) if (update) this.applyUpdate(update)
@@ -117,7 +116,7 @@ export class DataScreen {
     })
   }
 
-  /** Returns the field's record. Reuses the step's existing one unless `isFresh` is set. */
+  /** Returns the `FieldRecord` of a field. Reuses the step's existing one unless `isFresh` is set. */
   async createField(tag?: string, rule?: FieldRule, last?: string, isFresh = false): Promise<FieldRecord | undefined> {
     const known = !isFresh && tag && this.fields.find(record => record.tag === tag)
     if (known) return known
@@ -150,7 +149,7 @@ export class DataScreen {
     return record
   }
 
-  /** Reloads a field's options if the value that they depend on has changed. `showFields` adds them to the record. */
+  /** Loads a field's new options if the value that they depend on has changed. `showFields` then applies them. */
   async updateReferenceDataOnParentChange(record: FieldRecord): Promise<Update | undefined> {
     const { referenceData, name } = record
     if (!referenceData?.parentCode || !dependent.has(referenceData.codeType)) return undefined
@@ -165,7 +164,7 @@ export class DataScreen {
     record.data = data
   }
 
-  /** Applies the attributes to the field. Later ones override earlier ones. */
+  /** Evaluates the attributes that make the field visible or editable. Later ones override earlier ones. */
   checkAttributes(
     record: FieldRecord,
     attributes: readonly (Attribute | Attribute[] | undefined)[],
@@ -221,12 +220,12 @@ export class DataScreen {
 
   /** Writes the agent's new value into the listing, and updates all other fields. */
   change(record: FieldRecord, value: unknown): void {
-    // Pressing the selected option isn't a change. Some serializers would clear other values.
+    // Ignore a press on the option that is already selected. Otherwise, some serializers would clear other values.
     if (comparer.structural(record.value, value)) return
     const { editor, propertyAddresses } = this
     runInAction(() => {
       const write = () => editor.edit(listing => record.serializer?.serialize(listing, value, propertyAddresses))
-      // Only options have former answers to restore. Typing goes through many intermediate values.
+      // Only restore earlier answers for fields with options. Typing text goes through too many intermediate values.
       if (record.data && record.serializer) {
         editor.switchAnswer(record.serializer.fieldName, record.value, value, write)
       } else write()
@@ -236,7 +235,7 @@ export class DataScreen {
     this.checks.validateWhileEditing(record)
   }
 
-  /** Sets the value in the field's record. `change` has already written it into the listing. */
+  /** Updates the value that the form shows, but not the listing: `change()` has already updated that. */
   assignValue(name: string, value: unknown): void {
     const record = this.getRecord(name)
     if (record) record.value = value
@@ -244,7 +243,7 @@ export class DataScreen {
     this.editor.refreshFields()
   }
 
-  /** Shows the value as it will be saved, once the agent has left the field. */
+  /** Replaces the typed text with the value as it will be saved. Called when the agent leaves the field. */
   showSavedValue(record: FieldRecord): void {
     if (isFilled(record.lastRead)) runInAction(() => Object.assign(record, { value: record.lastRead }))
   }
@@ -271,13 +270,15 @@ export class DataScreen {
     void this.showFields().catch(() => {})
   }
 
-  /** Updates the fields from the listing. What was typed stays, unless that part of the listing has changed. */
+  /**
+   * Updates the fields from the listing, but keeps what the agent has typed if that part of the listing hasn't changed.
+   */
   refreshValues(): void {
     const { listing } = this.editor
     runInAction(() => {
       for (const record of allOf(this.fields)) {
         let value = record.serializer?.deserialize(listing)
-        // A value removed by another change returns to its default. A value cleared by the agent stays empty.
+        // If a change to another field cleared the value, restore the default. If the agent cleared it, keep it empty.
         if (!isFilled(value) && isFilled(record.lastRead)) {
           value = record.serializer?.deserialize(listing, record.field.defaultValue)
         }
@@ -298,7 +299,7 @@ export class DataScreen {
     do {
       expectedRefresh = this.refreshes + 1
       await this.showFields()
-      // If a newer refresh has started, the fields are still the old ones.
+      // If another refresh has started meanwhile, this one hasn't updated the fields, so repeat it.
     } while (expectedRefresh !== this.refreshes && !session.isClosed)
     // Closing the editor clears the fields, and a step without fields would count as valid.
     return !session.isClosed && this.validate(this.fields)

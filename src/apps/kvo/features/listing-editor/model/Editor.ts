@@ -21,7 +21,7 @@ export interface Editor extends RuledEditor {
   readonly rulesLoaded: Promise<void>
   readonly currentStep: Screen
   readonly requests: ReturnType<typeof recordRequests>
-  /** The listing as buyers see it. Replaced, never mutated. */
+  /** The listing as last loaded or saved. Replaced, never mutated. */
   originalListing: ListingRecord
   /** The listing with the agent's changes. */
   workingCopyListing: ListingRecord

@@ -2,7 +2,6 @@ import type { UnconfirmedSave } from '@core/network/unconfirmedSave'
 import type { ListingRecord } from '../record/ListingRecord'
 import { FormerAnswers } from './FormerAnswers'
 
-/** Parameters for opening the editor. */
 export interface EditorParams {
   /** Missing for a new listing. */
   listing?: { id?: number | string; statusCode?: string }

@@ -9,7 +9,7 @@ import type { CheckResult, FieldAction, Validation } from '../rules/validation/V
 import type { Editor } from './Editor'
 import type { FieldRecord } from './FieldRecord'
 
-/** How long after the last keystroke remote checks start, in ms. */
+/** How long the agent has to stop typing before checks on the server start, in ms. */
 const remoteCheckDelay = 700
 
 interface CheckedStep extends RuledStep {
@@ -19,24 +19,24 @@ interface CheckedStep extends RuledStep {
   attributeAction(record: FieldRecord, type: FieldType, value: unknown): void
 }
 
-/** Validates the fields of a step by the listing's values, whether they are rendered or not. */
+/** Validates the fields of a step. Uses the values in the listing, so that fields don't have to be rendered. */
 export class FieldChecks {
   constructor(private readonly step: CheckedStep) {}
 
-  /** Validates a field while the agent edits it. Remote checks wait for a pause. */
+  /** Validates a field while the agent edits it. Checks on the server wait until the agent stops typing. */
   validateWhileEditing(record: FieldRecord): void {
     clearTimeout(record.checkTimer)
     const { editor } = this.step
     const { session } = editor
     const value = this.valueOf(record)
     for (const { value: known, result } of record.remoteResults.values()) {
-      // Apply a known result again, because typing another value in between has undone its changes.
+      // If the agent enters a value again that was already checked, apply the check's changes to the listing again.
       if (comparer.structural(known, value)) result.apply?.(editor)
     }
     if (this.validateKnown(record).pending.length === 0) return
     record.checkTimer = setTimeout(() => {
       if (session.isClosed) return
-      // A save may have started these checks meanwhile.
+      // Only run the checks that are still pending, because a save may have run the others meanwhile.
       const running = this.validateKnown(record).pending.map(check => this.runRemoteCheck(record, check))
       if (running.length > 0) void Promise.all(running).then(() => this.validateKnown(record))
     }, remoteCheckDelay)
@@ -59,7 +59,10 @@ export class FieldChecks {
     }
   }
 
-  /** Validates a field as far as results are known, and returns the remote checks still needed for this value. */
+  /**
+   * Validates a field with local checks and stored results of remote checks. Also returns the remote checks that still
+   * have to run for this value.
+   */
   validateKnown(record: FieldRecord): { isValid: boolean; pending: Validation[] } {
     const pending: Validation[] = []
     const isValid = runInAction(() => this.run(record, record.validations, pending))
@@ -117,7 +120,7 @@ export class FieldChecks {
     return fillErrorWithValues(template, field.label ?? '', check.valueFor(editor.listing), type)
   }
 
-  /** Runs a remote check, once for each value unless the server can't be reached. */
+  /** Runs a remote check, and stores the result. The same value is only checked again if the server didn't respond. */
   private runRemoteCheck(record: FieldRecord, check: Validation): Promise<void> {
     const { editor } = this.step
     const { session } = editor

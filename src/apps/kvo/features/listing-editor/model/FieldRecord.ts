@@ -10,7 +10,7 @@ import type { CheckResult, Validation } from '../rules/validation/Validation'
 /** Ref handle of a rendered field. */
 interface FieldHandle {
   focus(): void
-  /** Measures the field's position in a scroll view, which is given by its node. */
+  /** Measures the field's position within the scroll view `node`. */
   measureLayout?(
     node: unknown,
     onSuccess: (x: number, y: number, width: number, height: number) => void,
@@ -34,7 +34,7 @@ interface FieldParts {
 
 /** A field of the form, rendered or not. */
 export class FieldRecord {
-  /** The value as shown in the form. Checks use the one in the listing. */
+  /** The value as shown in the form. Checks use the value in the listing instead. */
   value: unknown = undefined
   isVisible = true
   isEditable = true
@@ -45,12 +45,12 @@ export class FieldRecord {
   readonly isLast: boolean
   readonly serializer?: Serializer
   readonly validations: Validation[]
-  /** Attributes by kind. Several of the same kind are in an array. */
+  /** The field's conditions and settings from the rules, by kind. Several of the same kind are in an array. */
   readonly attributes: Attributes
   readonly formatter: Formatter
   readonly referenceData?: ReferenceData
 
-  /** The value that the serializer last read. What the agent has typed stays until this changes. */
+  /** The value that the serializer last read from the listing. Until it changes, the form keeps the agent's input. */
   lastRead: unknown
   /** Results of remote checks, by the check's tag. */
   readonly remoteResults = new Map<string, { value: unknown; result: CheckResult }>()
@@ -80,13 +80,13 @@ export class FieldRecord {
     })
   }
 
-  /** Other code finds the field and its error by this name. */
+  /** Name by which other code looks up the field and its error. */
   get name(): string {
     return this.tag ?? this.field.name
   }
 }
 
-/** Returns the fields with their children, each parent first. */
+/** Flattens the fields and their children into one list, parents first. */
 export const allOf = (records: readonly FieldRecord[]): FieldRecord[] =>
   records.flatMap(record => [record, ...allOf(record.childrens ?? [])])
 

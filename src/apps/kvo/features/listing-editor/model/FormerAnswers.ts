@@ -12,10 +12,13 @@ import { isBusiness, propertyOf } from '../rules/propertyOf'
 import type { RuleSet } from '../rules/RuleSet'
 import { copyOf } from './completeRecord'
 
-/** Used like the path of an answer, but for the listing's building. All other answers are about the home there. */
+/** Question key for the listing's building. All other questions are identified by the path of their answer. */
 export const BUILDING = 'building'
 
-/** What else an answer depends on: a sale price isn't a rent, and each region has its own districts. */
+/**
+ * Functions that return the value on which an answer depends, by the answer's path. For example, a price depends on the
+ * listing type, because a sale price isn't a rent.
+ */
 const dependencies: Partial<Record<string, (listing: ListingRecord, addresses: readonly AddressRecord[]) => unknown>> =
   {
     '$.price.value': listing =>
@@ -32,7 +35,7 @@ const dependencies: Partial<Record<string, (listing: ListingRecord, addresses: r
 
 const isOfBuilding = (path: string) => /^\$\.(location|property)\./.test(path)
 
-/** Flags for what buyers can't see. The app also sets them by itself. */
+/** Flags that hide the unit number and the exact location from buyers. The app also sets them automatically. */
 const masks = ['maskUnitNumber', 'maskLocation'] as const
 type Masks = Partial<Record<(typeof masks)[number], unknown>>
 
@@ -41,15 +44,18 @@ type Answers = Map<string, unknown>
 /** Remembers the agent's latest answers, and restores them when the form asks for them again. */
 export class FormerAnswers {
   private answers: Answers = new Map()
-  /** Listings as the agent left them, by building. */
+  /** The listing and the answers from before a change of building, by the previous building's project ID or name. */
   private readonly homes = new Map<string, { home: ListingRecord; answers: Answers }>()
-  /** Flags set by the agent, not by the app. */
+  /** Values of the `masks` flags (what to hide from buyers) that the agent has set, without those set by the app. */
   private readonly chosenMasks: Masks = {}
   private lastMasks?: Masks
   /** Addresses of the listing's project. */
   private addresses: readonly AddressRecord[] = []
 
-  /** Call this before an answer changes. `restoreFor` then restores earlier answers in the changed listing. */
+  /**
+   * Remembers the current answers before one of them changes. Call the returned `restoreFor` with the new answer to
+   * restore earlier answers that fit it.
+   */
   beginChange(
     question: string,
     answer: unknown,
@@ -94,12 +100,12 @@ export class FormerAnswers {
     for (const name of masks) if (!isAutomatic(name)) this.chosenMasks[name] = location[name]
   }
 
-  /** Remembers the answers at these paths, and returns their keys. */
+  /** Remembers the answers at these paths, and returns the keys under which they are stored in `answers`. */
   private remember(listing: ListingRecord, paths: readonly string[]): Set<string> {
     const { group } = propertyOf(listing)
     const isAnswered = (path: string) => {
       const answer = read(listing, path)
-      // Without a property group, an empty answer may only mean that the form hasn't asked.
+      // Ignore empty answers while the property group is unknown, because the form may not have shown these fields yet.
       return answer !== ROOM_MARK && (group || !isLooselyEqual(answer, undefined))
     }
     const given = paths.filter(isAnswered)
@@ -108,8 +114,8 @@ export class FormerAnswers {
   }
 
   /**
-   * Restores answers that the form asks for again. Those in `knownKeys` were there before the change, and stay as it
-   * left them.
+   * Restores remembered answers to questions that the form shows again after a change. Skips questions in `knownKeys`,
+   * which the form already showed before the change.
    */
   private restore(listing: ListingRecord, config: RuleSet, knownKeys: ReadonlySet<string> = new Set()): ListingRecord {
     const now = copyOf(listing)
@@ -119,14 +125,15 @@ export class FormerAnswers {
       const answer = this.answers.get(key)
       if (!isLooselyEqual(read(now, path), answer)) write(now, path, answer)
     }
-    // A restored answer may make the form ask for others.
+    // Repeat this, because a restored answer may make the form show other questions.
     return isLooselyEqual(now, listing) ? now : this.restore(now, config, knownKeys)
   }
 
   private moveTo(place: string, moved: ListingRecord, config: RuleSet): ListingRecord {
     const former = this.homes.get(place)
     if (former) this.answers = former.answers
-    // Entering a building by hand removes nothing else from the form.
+    // The agent has chosen this building for the first time. If it is a project, forget all earlier answers. If it was
+    // entered by hand, only forget those about the previous building.
     else if (moved.property?.id) this.answers = new Map()
     for (const key of this.answers.keys()) if (isOfBuilding(key)) this.answers.delete(key)
     if (!former) return moved
@@ -134,7 +141,7 @@ export class FormerAnswers {
     this.remember(home, applicablePaths(home, config).filter(isOfBuilding))
     const { id, statusCode, agent, media } = moved
     const restored = copyOf({ ...home, id, statusCode, agent, media: { ...home.media, ...media } })
-    // The agent may have changed the listing type meanwhile.
+    // Keep the current listing type, because the agent may have changed it since these answers were remembered.
     const { name, field = '' } = config.fieldsMap.listingType?.serializer ?? {}
     const type = createSerializer(name, field)
     const offer = type.deserialize(moved)

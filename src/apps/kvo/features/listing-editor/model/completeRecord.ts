@@ -14,11 +14,17 @@ const rooms = ['$.sizes.bedrooms.value', '$.sizes.bathrooms.value']
 const haveRoomsChanged = (listing: ListingRecord, server: ListingRecord) =>
   rooms.some(path => !comparer.structural(numberAt(listing, path), numberAt(server, path)))
 
-/** Whether the project or the number of rooms has changed since the last save, and with it the library's media. */
+/**
+ * Whether the project or the number of rooms has changed since the last save. The available library media depend on
+ * both.
+ */
 export const hasLibraryChanged = (listing: ListingRecord, server: ListingRecord) =>
   String(listing.property?.id ?? '') !== String(server.property?.id ?? '') || haveRoomsChanged(listing, server)
 
-/** Returns the record to send: a copy with what the service requires, and without answers that no longer apply. */
+/**
+ * Returns the listing to send: a copy with the values that the service requires, and without answers that no longer
+ * apply.
+ */
 export function completeRecord(
   listing: ListingRecord,
   server: ListingRecord,
@@ -47,7 +53,7 @@ export function completeRecord(
   return record
 }
 
-/** Reads a number. The form stores numbers as texts. */
+/** Reads a number, which the form may have stored as a string. */
 function numberAt(record: ListingRecord, path: string): number | undefined {
   const value = read(record, path)
   return value === undefined || value === null || value === '' ? undefined : Number(value)

@@ -3,14 +3,14 @@ import { reasonOf as saidOf } from '@core/network/reasonOf'
 
 export type FailureCallback = (message?: string) => unknown
 
-/** Failures without a message from the server, as IDs of the texts to show. */
+/** Text IDs of the errors for which the server has no message. */
 export const SaveErrorText = {
-  /** A create request had no clear response, so the listing may exist. */
+  /** It is unknown whether a create request succeeded, so the listing may exist. */
   MaybeCreated: 'edit_listings.maybe_created',
-  /** An update had no clear response, and the listing doesn't show it yet. */
+  /** It is unknown whether an update succeeded, and the listing doesn't show the changes yet. */
   MaybeUpdated: 'edit_listings.maybe_updated',
   Offline: 'edit_listings.offline',
-  /** Another change had no clear response, such as a new order of the photos. */
+  /** It is unknown whether a change other than a save succeeded, such as a new order of the photos. */
   Unknown: 'edit_listings.unknown'
 } as const
 export type SaveErrorText = (typeof SaveErrorText)[keyof typeof SaveErrorText]
@@ -24,7 +24,10 @@ export class UnclearOutcomeError extends Error {
   }
 }
 
-/** Returns a `SaveErrorText` or the server's message. Undefined for other failures. */
+/**
+ * Returns the reason for a failed request, to show to the agent: a `SaveErrorText` or the server's message. Undefined
+ * if the reason is unknown.
+ */
 export function reasonOf(error: unknown): string | undefined {
   if (wasNeverSent(error)) return SaveErrorText.Offline
   return error instanceof UnclearOutcomeError ? error.textId : saidOf(error)

@@ -11,8 +11,8 @@ import { moveMedium } from './mediaOf'
 import { update } from './saving'
 
 /**
- * Changes one part of the listing for buyers, such as its library photos. Sends the server's own copy with that change,
- * so that the agent's unsaved changes stay unsaved.
+ * Saves a single change immediately, such as a new selection of library photos. Sends the server's version of the
+ * listing with only that change, so that the agent's other changes stay unsaved.
  */
 export async function changeServerCopy(
   this: Editor,
@@ -51,8 +51,8 @@ export async function changeServerCopy(
 }
 
 /**
- * Changes which library media the listing shows. If a change of project or rooms is still unsaved, this one is saved
- * together with it.
+ * Changes which library media the listing shows, and saves that immediately. If the project or the number of rooms has
+ * unsaved changes, the selection is saved together with them.
  */
 export async function changeLibrary(
   this: Editor,
@@ -91,7 +91,8 @@ export async function exchangeMediaPosition(
       throw new UnclearOutcomeError(SaveErrorText.Unknown)
     }
     if (session.isClosed) return undefined
-    // Without a response, `isDone` has already loaded the new order. The list may have new items by now.
+    // If the response was lost, the check in `isDone` has already reloaded the media in their new order. Otherwise,
+    // move the item here. Use the current list, which may have new items by now.
     if ('response' in settled) this.updateMedia(now => moveMedium(now, id, replacingId))
     return this.refreshMedia(false)
   }
@@ -99,7 +100,7 @@ export async function exchangeMediaPosition(
     const fetched = await move(mediaId, replacingMediaId)
     const cover = fetched?.media?.cover
     const next = fetched && getCoverPhoto(fetched)
-    // Replace a suspended cover, or buyers would see none.
+    // Replace a suspended cover, or buyers would see no cover.
     if (cover?.id && cover.statusCode === MediaStatusCodes.Susp && next?.id) await move(cover.id, next.id)
   }
   try {
@@ -111,7 +112,7 @@ export async function exchangeMediaPosition(
   if (!session.isClosed) await onSuccess()
 }
 
-/** Sets the cover, and restores the tenure if the server has changed that, too. */
+/** Sets the cover photo, and restores the listing's tenure, which the server may overwrite at the same time. */
 export async function setCoverPhoto(
   this: Editor,
   mediaId: number,
@@ -125,7 +126,7 @@ export async function setCoverPhoto(
     const fetched = await this.withLoader(
       session.enqueue(async () => {
         await this.requests.cover(mediaId)
-        // The cover is set, even if the listing can't be read now.
+        // Don't fail if only the reload fails, because the server has already set the cover.
         return this.refreshMedia().catch(() => void this.refreshMediaLater())
       })
     )

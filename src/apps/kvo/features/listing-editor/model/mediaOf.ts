@@ -9,7 +9,7 @@ const names = {
 } as const
 export type MediaList = (typeof names)[keyof typeof names]
 
-/** Returns the name of the list that has the media of a class. */
+/** Returns the name of the property in `listing.media` that holds the media of the given class. */
 export function getMediaFieldName(mediaClass: keyof typeof names): MediaList
 export function getMediaFieldName(mediaClass: MediaClass): MediaList | undefined
 export function getMediaFieldName(mediaClass: MediaClass): MediaList | undefined {
@@ -21,7 +21,7 @@ export const withMedia = (listing: ListingRecord, media: Partial<ListingMediaRec
   media: { ...listing.media, ...media }
 })
 
-/** Moves an item to the position of another, and returns the list that changes. */
+/** Moves an item to the position of another. Returns only the list that contains them, in its new order. */
 export function moveMedium(media: ListingMediaRecord, mediaId: number, replacingId: number): ListingMediaRecord {
   for (const name of Object.values(names)) {
     const list = media[name] ?? []

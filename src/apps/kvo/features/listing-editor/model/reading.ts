@@ -16,7 +16,8 @@ import { withMedia } from './mediaOf'
 import { screens } from './Screen'
 
 /**
- * How long to wait before reloading media after an unclear response, in ms. A slow server has usually finished then.
+ * Delay before media are reloaded after a change with an unknown outcome, in ms. By then, a slow server has usually
+ * finished.
  */
 const refreshDelay = 8000
 
@@ -31,7 +32,7 @@ export async function getNextListingInfo(this: Editor, listing: ListingKey): Pro
   }
 }
 
-/** Loads the server's record into the editor, replacing everything that was typed. */
+/** Loads the listing from the server into the editor, and discards all unsaved changes. */
 export async function fetchListingInfo(
   this: Editor,
   listing: ListingKey | null,
@@ -55,7 +56,7 @@ export async function fetchListingInfo(
 export function applyFetchedListing(editor: Editor, fetched: ListingRecord, isReplacing: boolean) {
   runInAction(() => {
     if (isReplacing || isEmpty(editor.originalListing)) editor.originalListing = fetched
-    // Copy the record, because fields may write into it.
+    // Copy the record, because serializers may write into it.
     editor.workingCopyListing = copyOf(fetched)
     editor.updatePropertyUnit()
     editor.resetToOriginalSelectedFloorPlans()
@@ -64,8 +65,8 @@ export function applyFetchedListing(editor: Editor, fetched: ListingRecord, isRe
 }
 
 /**
- * Call this before a save. Takes over what others have changed, except where the agent has changed the same, and
- * returns whether anything was new.
+ * Call this before a save. Applies changes made elsewhere, except to values that the agent has changed, too. Returns
+ * whether the listing has been changed elsewhere.
  */
 export async function mergeServerChanges(this: Editor): Promise<boolean> {
   const { session } = this
@@ -73,12 +74,15 @@ export async function mergeServerChanges(this: Editor): Promise<boolean> {
   if (session.isClosed) throw new Error('The listing was closed')
   const before = withReadDefaults(this, this.originalListing)
   const own = this.workingCopyListing
-  // Library media are saved at once. Don't count them as changed since an unclear save if the library is the same.
+  // The agent's selection of library media is usually saved immediately. Copy it into the unconfirmed saves, so that
+  // the merge below doesn't take it for an unsaved edit. Leave out saves from before a change of the project or the
+  // number of rooms: since then, the selection waits for the next save of the listing.
   const unconfirmedSaves = session.unconfirmedSaves.map(save =>
     hasLibraryChanged(own, save.sent) ? save : { ...save, typed: { ...save.typed, media: own.media } }
   )
   const merged = copyOf(mergeWithLatest(before, own, newest, unconfirmedSaves))
-  // `ROOM_MARK` isn't a number of bedrooms. Drop it if the agent has changed the type back.
+  // The server stores `ROOM_MARK` as the number of bedrooms of a room. If the agent has changed the room to a whole
+  // home, use the number from the form.
   if (isRoom(newest) && !isRoom(merged)) write(merged, BEDROOMS, read(own, BEDROOMS))
   runInAction(() => {
     this.workingCopyListing = merged
@@ -89,7 +93,7 @@ export async function mergeServerChanges(this: Editor): Promise<boolean> {
   return !isLooselyEqual(before, withReadDefaults(this, newest))
 }
 
-/** Returns a copy with the defaults that fields write when they are read, such as the availability date. */
+/** Returns a copy with the defaults that serializers add when they read a listing, such as the availability date. */
 function withReadDefaults(editor: Editor, listing: ListingRecord): ListingRecord {
   const copy = copyOf(listing)
   const fields = screens.flatMap(screen => allOf(editor.getScreen(screen).fields))
@@ -98,8 +102,9 @@ function withReadDefaults(editor: Editor, listing: ListingRecord): ListingRecord
 }
 
 /**
- * Reads the listing again after a change of its media, and takes over only those. If that isn't needed, a late response
- * is ignored: it could bring back deleted media.
+ * Reloads the listing after a change of its media, and updates only the media. Callers that can do without the result
+ * set `isNeeded` to false. Failures and late responses are ignored then, because a late response could bring back
+ * deleted media.
  */
 export async function refreshMedia(this: Editor, isNeeded = true): Promise<ListingRecord | undefined> {
   const { session } = this

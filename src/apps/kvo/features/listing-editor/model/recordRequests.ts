@@ -7,10 +7,15 @@ import { NetworkService } from '../../../base/network/NetworkService'
 import type { ListingRecord } from '../record/ListingRecord'
 import { withCurrentNames } from '../record/withCurrentNames'
 
-/** Notifies lists of listings after a change, even if its outcome is unknown. */
+/**
+ * Makes lists such as My Listings reload when a request that changes a listing has ended, even if the request failed.
+ */
 export const notifyingLists = <T>(change: Promise<T>): Promise<T> => change.finally(() => listingsChanged.next())
 
-/** Throws on an empty response. It would look like a cleared listing, and a new listing would be created again. */
+/**
+ * Throws if the response contains no listing. An empty listing would clear the form, and without an ID, the next save
+ * would create a copy.
+ */
 function withId(listing: ListingRecord): ListingRecord {
   if (!listing.id) throw new Error('The response contains no listing')
   return listing

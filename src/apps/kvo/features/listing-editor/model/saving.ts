@@ -12,7 +12,7 @@ import { type FailureCallback, reasonOf, SaveErrorText, UnclearOutcomeError } fr
 import { applyFetchedListing } from './reading'
 import { Screen, screens } from './Screen'
 
-/** Pauses before each check whether an update was stored, in ms. The server may still be working on it. */
+/** Delays in ms before we check whether an update was stored, because the server may still be processing it. */
 const checkDelays = [0, 2000]
 
 /**
@@ -26,14 +26,14 @@ export async function saveListing(
   onInvalid: () => unknown = NOOP,
   isLoaderKept = false
 ): Promise<void> {
-  // Dismiss the keyboard, because text typed from now on would be lost.
+  // Dismiss the keyboard, because text typed during the save would be lost.
   Keyboard.dismiss()
   const { session, currentStep } = this
   const save = async (): Promise<() => unknown> => {
     try {
       const validate = () => (currentStep === Screen.UnitDetails ? this.validateCurrentScreen() : this.validateAll())
       if (!(await validate())) return onInvalid
-      // Changes made elsewhere may be invalid together with the agent's own.
+      // Validate again after merging changes made elsewhere, because the merged listing may be invalid.
       if (this.listing.id && (await this.mergeServerChanges()) && !(await validate())) return onInvalid
       await send(this, this.workingCopyListing, true)
       return onSuccess
@@ -72,7 +72,8 @@ async function send(editor: Editor, listing: ListingRecord, isReplacing: boolean
   const record = completeRecord(listing, editor.originalListing, editor.authStore.data?.user, editor.config)
   const response = record.id ? undefined : await create(editor, record)
   if (!response) await update(editor, record)
-  // Only a full save makes up for earlier saves without a response. A change of the library doesn't.
+  // Forget earlier saves with an unknown outcome, because this save includes their changes. Don't do this in `update`,
+  // which also saves single changes without the agent's other edits.
   session.unconfirmedSaves = []
   if (session.isClosed) return
   const { id = record.id, statusCode = record.statusCode ?? ListingStatusCodes.Draft } = response ?? {}
@@ -87,7 +88,7 @@ async function send(editor: Editor, listing: ListingRecord, isReplacing: boolean
   if (fetched && !session.isClosed) applyFetchedListing(editor, fetched, isReplacing)
 }
 
-/** Creates a listing. After an unclear response, nothing is sent again until `EditorSession.mayBeCreated` is reset. */
+/** Creates a listing. If the outcome is unknown, nothing is sent again until `EditorSession.mayBeCreated` is reset. */
 async function create({ requests, session }: Editor, record: ListingRecord): Promise<ListingRecord> {
   if (session.mayBeCreated) throw new UnclearOutcomeError(SaveErrorText.MaybeCreated)
   try {
@@ -100,8 +101,9 @@ async function create({ requests, session }: Editor, record: ListingRecord): Pro
 }
 
 /**
- * Saves the record. If the response is unclear, checks whether the server has it. `typed` is the form's state in the
- * record.
+ * Saves `record`. If the response is lost, checks whether the server has the changes. `typed` is `record` without
+ * changes that the form only shows once they are saved. If the outcome stays unknown, later merges need `typed` to find
+ * out what the agent has edited since.
  */
 export async function update(editor: Editor, record: ListingRecord, typed = record): Promise<void> {
   const { requests, session, originalListing: before } = editor

@@ -2,7 +2,7 @@ import type { ListingRecord } from './ListingRecord'
 import { write } from './paths'
 import { Serializer } from './Serializer'
 
-/** A number in the record, and a text in the form. */
+/** Converts between a number in the listing's record and a string in the form. */
 export class FieldNumericSerializer extends Serializer {
   deserialize(listing: ListingRecord, defaultValue?: unknown) {
     return this.standardRead(listing, defaultValue, String)

@@ -2,7 +2,7 @@ import type { ListingRecord } from './ListingRecord'
 import { write } from './paths'
 import { Serializer } from './Serializer'
 
-/** A value that is the same in the record and in the form. */
+/** Serializer for values that have the same format in the listing's record and in the form. */
 export class FieldSerializer extends Serializer {
   deserialize(listing: ListingRecord, defaultValue?: unknown) {
     return this.standardRead(listing, defaultValue)

@@ -1,4 +1,4 @@
-/** Null clears a value in a request. Responses leave empty members out. */
+/** Null clears a value in a request. Responses omit empty properties. */
 type Value<T> = T | null
 
 export interface Size {
@@ -20,10 +20,10 @@ export interface MediaRecord {
   suspReason?: string
   appealSent?: boolean
   url?: string
-  /** Smaller versions of a photo. */
+  /** URL of a small thumbnail. `V550` is a larger one. */
   V150?: string
   V550?: string
-  /** Of a video: the uploaded file or the embed code, and a thumbnail. */
+  /** `file`, `embed_html` and `thumb` are only set for videos. */
   file?: string
   embed_html?: string
   thumb?: string
@@ -52,8 +52,8 @@ export interface ListingMediaRecord {
 }
 
 /**
- * A listing in the format of the editor's service, which always needs the whole record back. Members not declared here
- * belong to the form's fields.
+ * A listing in the server's format. Not all properties are declared here, because the form's fields access them by
+ * path. Always send the whole record, including undeclared properties.
  */
 export interface ListingRecord {
   id?: number | string
@@ -64,7 +64,7 @@ export interface ListingRecord {
   agent?: { id?: number | string; name?: string }
   property?: Value<{
     id?: Value<number | string>
-    /** Only set for a building that the services don't know yet. */
+    /** Only set for a building that was entered by hand. */
     temporaryId?: number
     name?: string
     typeCode?: Value<string | string[]>

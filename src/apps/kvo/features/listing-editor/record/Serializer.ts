@@ -22,7 +22,10 @@ export abstract class Serializer {
   /** Returns the value for the form. If it is missing, a default is also written into the record. */
   abstract deserialize(listing: ListingRecord, defaultValue?: unknown): unknown
 
-  /** `addresses` are those of the project. `reset` removes answers that don't apply to the new property. */
+  /**
+   * Writes the form's value into the record. `addresses` are the addresses of the project. `reset` removes answers that
+   * don't apply to the new property.
+   */
   abstract serialize(
     listing: ListingRecord,
     value: unknown,

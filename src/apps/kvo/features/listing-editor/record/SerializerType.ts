@@ -1,4 +1,4 @@
-/** How a field's value is stored in the record. Rules use these names. */
+/** Names of the serializers in the rule sets. A serializer defines how the listing's record stores a field's value. */
 export const SerializerType = {
   FieldSerializerType: 'field',
   RadioSerializerType: 'radio',

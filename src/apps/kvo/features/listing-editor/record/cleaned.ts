@@ -2,7 +2,10 @@ import { emailAddresses, phoneNumber } from '@feature/listing-creation/draft/con
 import { FieldSerializer } from './FieldSerializer'
 import type { ListingRecord } from './ListingRecord'
 
-/** Ignores what phones add to a text that they suggest or paste, both in checks and for buyers. */
+/**
+ * Removes characters that phones add to suggested or pasted text, so that they don't fail validation or appear to
+ * buyers.
+ */
 abstract class CleanedSerializer extends FieldSerializer {
   protected abstract clean(text: string): string
 
@@ -25,7 +28,7 @@ export class EmailsSerializer extends CleanedSerializer {
   protected clean = emailAddresses
 }
 
-/** A place name may follow the code. */
+/** Serializer for plus codes, which may be followed by a place name, as in "4P59+2X Kuala Lumpur". */
 export class PlusCodeSerializer extends CleanedSerializer {
   protected clean = (text: string) => text.trim().replace(/^\S+/, code => code.toUpperCase())
 }

@@ -98,6 +98,6 @@ const classes: Record<Kind, new (path: string) => Serializer> = {
   [Kind.PriceType]: PriceTypeSerializer
 }
 
-/** Creates the serializer for the value at a path. Unknown kinds leave the value as it is. */
+/** Creates the serializer for the value at a path. For an unknown kind, the serializer doesn't convert the value. */
 export const createSerializer = (kind: string | undefined, path: string): Serializer =>
   new (Object.hasOwn(classes, kind ?? '') ? classes[kind as Kind] : FieldSerializer)(path)

@@ -15,12 +15,12 @@ const recordOf = (time: Dayjs): DateRecord => ({ unix: time.unix(), date: time.f
 export class YearSerializer extends FieldNumericSerializer {
   override serialize(listing: ListingRecord, value: unknown) {
     const year = COUNTRY === Countries.Th ? toGregorianYear(value) : value
-    // A cleared year is missing, not 0.
+    // Store a cleared year as missing, not as 0.
     super.serialize(listing, year || undefined)
   }
 }
 
-/** A date. Past ones are shown, too, so that they can be removed. */
+/** Serializer for past and future dates. Past dates stay visible, so that the agent can remove them. */
 export class DaySerializer extends Serializer {
   protected timeOf(listing: ListingRecord): Dayjs | undefined {
     const unix = this.fieldName && read(listing, `${this.fieldName}.unix`)
@@ -37,7 +37,7 @@ export class DaySerializer extends Serializer {
   }
 }
 
-/** A future date. Past ones count as missing. */
+/** Serializer for future dates. Past dates count as missing. */
 export class DateSerializer extends DaySerializer {
   protected override timeOf(listing: ListingRecord) {
     const time = super.timeOf(listing)
@@ -45,7 +45,7 @@ export class DateSerializer extends DaySerializer {
   }
 }
 
-/** "1" means available later, "0" available now. */
+/** Converts the date of availability to an option: "1" for a date in the future, "0" for now. */
 export class AvailabilityStatusSerializer extends Serializer {
   deserialize(listing: ListingRecord) {
     const { unix } = listing.dates?.available ?? {}

@@ -7,18 +7,20 @@ import { Serializer } from './Serializer'
 const { Opt, Room, Sale } = ListingTypeCodes
 
 export const BEDROOMS = '$.sizes.bedrooms.value'
-/** Number of bedrooms that stands for a room or, in Thailand, for an option to buy. */
+/** Stored as the number of bedrooms to mark a room for rent or, in Thailand, a rental with an option to buy. */
 export const ROOM_MARK = -1
 
 export const hasRoomMark = (listing: ListingRecord): boolean => read(listing, BEDROOMS) === ROOM_MARK
 
-/** Other editors only set `ROOM_MARK`, whatever the type is. */
+/**
+ * Whether the listing is a room for rent. Other editors may store rooms with another listing type, but set `ROOM_MARK`.
+ */
 export const isRoom = (listing: ListingRecord): boolean =>
   listing.typeCode === Room || (COUNTRY !== Countries.Th && hasRoomMark(listing))
 
 /**
- * Clears the price, because a sale price isn't a rent. Clears the size if a home becomes a room, or the other way
- * round.
+ * Clears answers about the previous listing type: the price, because a sale price isn't a rent, and the size if a home
+ * becomes a room or a room becomes a home.
  */
 function resetOffer(listing: ListingRecord, type: unknown) {
   const { price, sizes, rentalType } = listing
@@ -43,7 +45,7 @@ export class ListingTypeSerializer extends Serializer {
   }
 }
 
-/** Stores a rental with an option to buy as a subtype of sale. */
+/** Converts Thailand's listing types. A rental with an option to buy is stored as a subtype of sale. */
 export class ListingTypeTHSerializer extends Serializer {
   deserialize(listing: ListingRecord, defaultValue?: unknown) {
     if (this.fieldName && listing.subTypeCode === Opt) return Opt

@@ -3,7 +3,7 @@ import { readAll, write } from './paths'
 import { Serializer } from './Serializer'
 import { NOT_APPLICABLE } from './values'
 
-/** Read-only, because media are saved by separate requests. */
+/** Reads the listing's media for the form, but never writes them, because they are saved by separate requests. */
 export class MediaSerializer extends Serializer {
   deserialize(listing: ListingRecord) {
     return this.fieldName ? readAll(listing, this.fieldName) : undefined
@@ -16,9 +16,9 @@ interface Coded {
   code?: string
 }
 
-/** Codes in the form, and objects with a `code` in the record. */
+/** Converts between codes in the form and objects with a `code` in the record. */
 abstract class CodesSerializer extends Serializer {
-  /** The list to create if the record has no unit. */
+  /** Name of the array in `propertyUnit` that stores the codes. */
   protected abstract readonly member: string
 
   deserialize(listing: ListingRecord, defaultValue?: unknown) {

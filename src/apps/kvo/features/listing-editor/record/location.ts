@@ -5,7 +5,7 @@ import type { ListingRecord } from './ListingRecord'
 import { isFilled, read, write } from './paths'
 import { type AddressRecord, Serializer } from './Serializer'
 
-/** Clears the district and the township, which depend on the region. */
+/** Stores the region, and clears the district and the township, which depend on it. */
 export class RegionSerializer extends Serializer {
   deserialize({ location }: ListingRecord) {
     return location?.regionCode || ''
@@ -30,7 +30,7 @@ abstract class CodeSerializer extends Serializer {
   }
 }
 
-/** Resets the position, because only the server knows where another postal code is. */
+/** Stores the postal code, and resets the coordinates until the server has looked up the new ones. */
 export class PostalCodeSerializer extends CodeSerializer {
   serialize(listing: ListingRecord, value: unknown) {
     const postalCode = typeof value === 'string' ? value.replace(/\W/g, '') : (value as undefined)
@@ -38,7 +38,7 @@ export class PostalCodeSerializer extends CodeSerializer {
   }
 }
 
-/** Returns the listing's address in its project. Compares IDs first, because addresses may share a postal code. */
+/** Finds the listing's address among the project's. Compares IDs first, because addresses may share a postal code. */
 export function addressOf({ location }: ListingRecord, addresses: readonly AddressRecord[]): AddressRecord | undefined {
   const { id, postalCode, streetNumber } = location ?? {}
   const near = addresses.filter(({ postal_code }) => postal_code === postalCode)
@@ -49,7 +49,7 @@ export function addressOf({ location }: ListingRecord, addresses: readonly Addre
   )
 }
 
-/** Stores one of the project's addresses. */
+/** Stores the address that the agent has selected from those of the project. */
 export class ExistingPostalCodeSerializer extends CodeSerializer {
   serialize(listing: ListingRecord, value: unknown, addresses: readonly AddressRecord[] = []) {
     const address =
@@ -93,7 +93,8 @@ export class FloorNumberSerializer extends UnitPartSerializer {
   }
 
   serialize(listing: ListingRecord, value: unknown) {
-    // Agents may type "12-05" as the floor, and delete "-05" once it appears as the unit number.
+    // If the agent types "12-05" as the floor, store "05" as the unit number. Keep the unit number if the agent then
+    // deletes "-05" from the floor.
     const [floor = '', ...rest] = String(value ?? '').split('-')
     const [typed, unit = ''] = [rest.join('-'), partsOf(listing)[1]]
     write(listing, UNIT, `${floor}-${unit.startsWith(typed) ? unit : typed}`)

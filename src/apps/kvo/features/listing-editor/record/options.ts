@@ -2,11 +2,11 @@ import type { ListingRecord } from './ListingRecord'
 import { isFilled, read, write } from './paths'
 import { Serializer } from './Serializer'
 
-/** An option in the form, and true, false or null in the record. */
+/** Converts between an option in the form and true, false or null in the record. */
 abstract class OptionSerializer extends Serializer {
   protected abstract readonly yes: string
   protected abstract readonly no: string
-  /** Selected while there is no answer. */
+  /** Code of the option that is selected while there is no answer. */
   protected readonly none: string = ''
 
   deserialize(listing: ListingRecord) {
@@ -31,7 +31,7 @@ export class LiveTourOptionSerializer extends OptionSerializer {
   protected readonly no = 'UNAVAILABLE'
 }
 
-/** Stores any answer but "YES" as false. */
+/** Converts between the options "YES" and "NO" and a boolean. A missing answer is stored as false. */
 export class RampOptionSerializer extends OptionSerializer {
   protected readonly yes = 'YES'
   protected readonly no = 'NO'
@@ -41,7 +41,7 @@ export class RampOptionSerializer extends OptionSerializer {
   }
 }
 
-/** Clears the ceiling height unless the ceiling is high. */
+/** Stores whether the unit has a high ceiling. If it doesn't, also clears the ceiling height. */
 export class HighCeilingOptionSerializer extends RampOptionSerializer {
   override serialize(listing: ListingRecord, value: unknown) {
     if (value !== this.yes) write(listing, '$.propertyUnit.ceilingHeight', null)

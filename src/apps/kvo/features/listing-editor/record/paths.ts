@@ -31,5 +31,5 @@ export function write(record: ListingRecord, path: string, value: unknown): void
   branch[last] = value
 }
 
-/** Whether there is a value. An empty list counts as one, 0 doesn't. */
+/** Whether there is a value. True for an empty list, but false for 0. */
 export const isFilled = (value: unknown): boolean => Boolean(value)

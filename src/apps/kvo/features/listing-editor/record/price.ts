@@ -3,7 +3,7 @@ import { isFilled, read, write } from './paths'
 import { Serializer } from './Serializer'
 import { wholeNumber } from './wholeNumber'
 
-/** Returns a value that may be wrapped in an object. */
+/** Returns the property `member` if the value is an object, or else the value itself. */
 const unwrap = (value: unknown, member: string) =>
   typeof value === 'object' && value !== null ? (value as Record<string, unknown>)[member] : value
 
@@ -20,7 +20,7 @@ export class PriceSerializer extends Serializer {
   }
 }
 
-/** Clears the price if it is on request. */
+/** Stores the price type, and clears the price if buyers have to ask for it. */
 export class PriceTypeSerializer extends Serializer {
   deserialize(listing: ListingRecord) {
     const type = this.fieldName && read(listing, this.fieldName)

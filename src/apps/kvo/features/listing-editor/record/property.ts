@@ -25,7 +25,7 @@ export class PropertyLocationSerializer extends FieldSerializer {
     return defaultValue
   }
 
-  /** `value` is a name or a suggestion. */
+  /** `value` is a name entered by hand, or a selected search suggestion. */
   override serialize(listing: ListingRecord, value: unknown) {
     if (typeof value === 'string') nameProperty(listing, replaceQuotes(value))
     else if (isFilled(value)) moveTo(listing, value as LocationSuggestion)
@@ -56,28 +56,28 @@ function moveTo(listing: ListingRecord, { objectId, displayText, displayType, pr
   listing.propertyUnit = { furnishingCode: null, furnishingText: null }
 }
 
-/** Returns the flags for what the agent hides from buyers. */
+/** Returns the flags that hide the unit number or the exact location from buyers, if they are set. */
 export const hiddenFlagsOf = ({ location }: ListingRecord) => ({
   ...(location?.maskUnitNumber === true && { maskUnitNumber: true }),
   ...(location?.maskLocation && { maskLocation: true })
 })
 
 /**
- * Returns the flags for a listing that moves. Hidden data stays hidden, and so does the unit number unless the agent
- * shows it.
+ * Returns the flags that hide details from buyers after the listing has moved to another building. Keeps the existing
+ * flags, and hides the unit number unless the agent has chosen to show it.
  */
 export const masksOf = (listing: ListingRecord) => ({
   maskUnitNumber: listing.location?.maskUnitNumber ?? true,
   ...hiddenFlagsOf(listing)
 })
 
-/** Removes the previous project's media from a listing that moves. The agent's uploads stay. */
+/** Removes the previous project's media after the agent has chosen another building. The agent's uploads stay. */
 export function removeLibraryMedia(listing: ListingRecord): void {
   const { property: photos, propertyFloorplans, excluded, ...media } = listing.media ?? {}
   if (listing.media) listing.media = media
 }
 
-/** Name of a building entered by hand. */
+/** Stores the name of a building entered by hand. */
 export class PropertyNewLocationSerializer extends FieldSerializer {
   override serialize(listing: ListingRecord, value: unknown) {
     write(listing, NAME, value)

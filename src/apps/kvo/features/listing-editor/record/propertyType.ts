@@ -8,7 +8,7 @@ import type { AddressRecord } from './Serializer'
 
 const keptMembers = ['property', 'location', 'agent', 'media', 'statusCode', 'id']
 
-/** With `reset`, removes answers about the previous type. */
+/** Stores the property type. With `reset`, removes answers about the previous type. */
 export class PropertyTypeSerializer extends FieldSerializer {
   override serialize(
     listing: ListingRecord,
@@ -21,12 +21,13 @@ export class PropertyTypeSerializer extends FieldSerializer {
       keepMembers(listing, keptMembers)
       if (dependents) dependents.length = 0
     }
-    // Hide the unit number of a house, in case its type changes to a flat.
+    // Hide the unit number from buyers even if there is none yet. The agent may enter one later, for example after
+    // changing a house to a flat.
     const { location, propertyUnit } = listing
     if (!location?.unit) listing.location = { ...location, maskUnitNumber: true }
     const wasBusiness = isBusiness(listing)
     super.serialize(listing, value)
-    // Homes and commercial property have different furnishing options and features.
+    // Clear the furnishing and the features, because homes and commercial property have different ones.
     if (propertyUnit && isBusiness(listing) !== wasBusiness) {
       Object.assign(propertyUnit, { furnishingCode: null, features: [] })
     }

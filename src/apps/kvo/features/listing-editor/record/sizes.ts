@@ -12,7 +12,8 @@ abstract class SizeSerializer extends Serializer {
 }
 
 /**
- * One side of the floor. Updates the floor area, unless that was entered by hand, as for a home with several storeys.
+ * Stores the width or length of the floor. Also updates the floor area, unless that was entered by hand, as for a home
+ * with several storeys.
  */
 export class DimensionsSerializer extends SizeSerializer {
   serialize(listing: ListingRecord, value: unknown) {
@@ -41,7 +42,7 @@ export class FloorareaSerializer extends Serializer {
   }
 }
 
-/** Thai floor areas are in square metres. */
+/** Stores floor areas in Thailand, which are always in square metres. */
 export class ThaiFloorareaSerializer extends SizeSerializer {
   serialize(listing: ListingRecord, value: unknown) {
     write(listing, this.fieldName, [{ value, unit: 'sqm' }])

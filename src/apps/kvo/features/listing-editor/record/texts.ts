@@ -37,7 +37,10 @@ export class LocalisedHeadlineSerializer extends FieldSerializer {
   }
 }
 
-/** `fieldName` is the name of a member, such as "title", not a path. The service reads `localizedTitle`, too. */
+/**
+ * Stores a text in two properties of the record, such as `title` and `localizedTitle`, because the service reads both.
+ * `fieldName` is the name of the first one, not a path.
+ */
 export class LocalizedTextSerializer extends Serializer {
   private readonly localized = `$.localized${capitalizeFirstLetter(this.fieldName)}`
 

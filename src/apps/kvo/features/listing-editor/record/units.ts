@@ -19,10 +19,10 @@ const lengthOf = ({ value, unit = '' }: Size) => Number(value) * (metres[unit] ?
 export const areaOf = (width: Size, length: Size, unit: string): number =>
   areaIn(unit, lengthOf(width) * lengthOf(length))
 
-/** Returns the floor area in the market's unit, or 0 without one. */
+/** Returns the floor area in the market's unit, or 0 if it is missing. */
 export const floorAreaOf = ({ sizes }: ListingRecord): number => Number(formatFloorArea(sizes?.floorArea?.[0]) ?? 0)
 
-/** Converts the form's text to the record's format, and back. */
+/** Converts a floor area from the form's text to the record's format, and back. */
 export function formatFloorArea(area: string): Size
 export function formatFloorArea(area: Size | null | undefined): string | undefined
 export function formatFloorArea(area: Size | string | null | undefined): Size | string | undefined {

@@ -4,7 +4,7 @@ import { floorOf } from './location'
 import { isFilled, read, write } from './paths'
 import { Serializer } from './Serializer'
 
-/** The option "not specified", which is the last one in lists of reference data. */
+/** Code of the option "not specified", which is the last one in some lists. */
 export const NOT_APPLICABLE = 'NA'
 
 export class RadioSerializer extends FieldSerializer {}
@@ -26,7 +26,7 @@ export class UnspecifiedFieldSerializer extends Serializer {
   }
 }
 
-/** Copies the property's tenure to the unit. */
+/** Stores the property's tenure, and copies it to the unit. */
 export class TenureCodeSerializer extends FieldSerializer {
   override serialize(listing: ListingRecord, value: unknown) {
     write(listing, '$.propertyUnit.tenureCode', value)
@@ -34,7 +34,7 @@ export class TenureCodeSerializer extends FieldSerializer {
   }
 }
 
-/** Clears the date on which the tenants leave if the unit is vacant. */
+/** Stores whether the unit has tenants. If it is vacant, also clears the date on which they leave. */
 export class TenancySerializer extends FieldSerializer {
   override serialize(listing: ListingRecord, value: unknown) {
     const tenancy = listing.propertyUnit?.tenancy as { tenantedUntilDate?: unknown } | null | undefined
@@ -43,14 +43,15 @@ export class TenancySerializer extends FieldSerializer {
   }
 }
 
-/** Number of floors in the building. Clears the unit's floor if that is higher. */
+/** Stores the number of floors in the building, and clears the unit's floor if that is higher. */
 export class NumberSerializer extends Serializer {
   deserialize(listing: ListingRecord, defaultValue?: unknown) {
     return this.standardRead(listing, defaultValue, value => (typeof value === 'number' ? String(value) : value))
   }
 
   serialize(listing: ListingRecord, value: unknown) {
-    // While "15" is typed, the building has 1 floor for a moment. `location` still has the unit's floor then.
+    // While the agent types "15" as the number of floors, the value is "1" for a moment, which clears `floorPosition`.
+    // Get the floor from the unit number then.
     const floor = listing.propertyUnit?.floorPosition || floorOf(listing)
     if (isFilled(value) && floor) {
       const isAbove = Number.parseInt(floor, 10) > Number.parseInt(String(value), 10)

@@ -5,7 +5,7 @@ import type { ListingRecord } from './ListingRecord'
 import { isRoom } from './listingType'
 import { read, write } from './paths'
 
-/** Old paths, which only this editor used, with the paths that all editors share now. */
+/** Maps old paths, which only this editor used, to the paths that all listing editors use now. */
 const renamed: Record<string, string> = {
   '$.lease.code': '$.leaseTermCode',
   '$.parkingFee': '$.propertyUnit.parkingFees',
@@ -30,11 +30,15 @@ const renamed: Record<string, string> = {
 const isMissing = (value: unknown): boolean =>
   Array.isArray(value) ? isMissing(value[0]?.value) : value === undefined || value === null || value === ''
 
-/** Moves answers to their current paths. The next save clears the old ones, which would bring back deleted answers. */
+/**
+ * Moves answers from old paths to the current ones. The next save clears the old paths, so that they can't bring back
+ * deleted answers.
+ */
 export function withCurrentNames(record: ListingRecord): ListingRecord {
   const names = {
     ...renamed,
-    // For other listings, these members mean something else.
+    // Only rename these for commercial property and for rooms. In other listings, the old paths have a different
+    // meaning.
     ...(isBusiness(record) && { '$.propertyUnit.condition': '$.propertyUnit.furnishingCode' }),
     ...(isRoom(record) && { '$.sizes.roomArea': '$.sizes.floorArea' })
   }
@@ -44,7 +48,7 @@ export function withCurrentNames(record: ListingRecord): ListingRecord {
     if (isMissing(read(record, path))) write(record, path, value)
     write(record, former, null)
   }
-  // Newer editors only store codes.
+  // Newer listing editors store plain codes. Convert them to objects with a `code`, which this editor expects.
   const { price, propertyUnit } = record
   if (typeof price?.type === 'string') price.type = { code: price.type }
   if (Array.isArray(propertyUnit?.features)) {

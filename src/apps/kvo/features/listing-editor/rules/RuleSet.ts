@@ -6,26 +6,26 @@ import type { FieldType, ReferenceDataCodeType, TypeOfAttributes } from './kinds
 export interface RuleAction {
   type?: FieldType
   value?: unknown
-  /** Names of the fields to change. "self" is the field itself. */
+  /** Names of the fields that the action changes. "self" is the field with the rule. */
   fields?: string[]
 }
 
 export interface AttributeRule {
-  /** Path of a value in the record. */
+  /** Path of the value that the condition checks. */
   field?: string
   is: TypeOfAttributes
   value?: unknown
-  /** Applied if the condition doesn't hold. */
+  /** Action to apply if the rule's condition isn't met. */
   onAction?: RuleAction
-  /** Applied if the condition holds. By default, the field is shown. */
+  /** Action to apply if the rule's condition is met. By default, shows the field. */
   onSuccess?: RuleAction
 }
 
 interface ErrorMessage {
-  /** "{0}" stands for the field's label, "{1}" for the rule's value. */
+  /** Text of the error. "{0}" stands for the field's label, and "{1}" for the rule's value. */
   en?: string
   th?: string
-  /** "price" formats the value with separators. */
+  /** How to format the rule's value in the error message. "price" adds thousands separators. */
   type?: string
 }
 
@@ -39,7 +39,7 @@ export interface ValidationRule {
 }
 
 export interface FieldRule {
-  /** Other code finds the field and its errors by this name. */
+  /** Unique name, used to look up the field and its errors. */
   name: string
   type: FieldTypes
   label?: string
@@ -47,7 +47,10 @@ export interface FieldRule {
   footerInfoText?: string
   placeHolderText?: string
   customDescription?: string
-  /** Written into the record if that has no value. Don't set it for fields where 0 or false is an answer. */
+  /**
+   * Written into the listing's record if the value is missing. Don't set a default for fields where 0 or false is an
+   * answer, because these values count as missing.
+   */
   defaultValue?: unknown
   serializer?: { name: SerializerType; field: string }
   /** Names of the field's checks, in the order in which they run. */
@@ -61,7 +64,7 @@ export interface FieldRule {
   children?: FieldRule[]
 }
 
-/** Tags of a step's fields, in order. If there are none, the step keeps its current fields. */
+/** Tags of a step's fields, in order. If the list is empty, the step keeps its current fields. */
 type FieldTagList = string[] | ((listing: ListingRecord) => string[])
 
 /** The fields, checks and steps of a market's form. */

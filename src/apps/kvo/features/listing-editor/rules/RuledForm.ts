@@ -1,7 +1,7 @@
 import type { Locale } from '../../../base/constants/build'
 import type { ListingRecord } from '../record/ListingRecord'
 
-// The parts of the form that the rules use.
+// Interfaces through which the rules access the editor, its steps and its fields.
 
 export interface RuledEditor {
   readonly appStateStore: { readonly locale: Locale }

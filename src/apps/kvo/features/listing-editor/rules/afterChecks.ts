@@ -5,7 +5,7 @@ import { minFloorSizeValidation } from './minFloorSizeValidation'
 import type { RuledField, RuledStep } from './RuledForm'
 import { Condition } from './validation/Condition'
 
-/** Updates what depends on the result of a field's checks. Called after each run of them. */
+/** Updates other fields that depend on the result of a field's checks. Called after each run of the checks. */
 export function afterChecks(step: RuledStep, record: RuledField): void {
   if (record.name === 'price') checkFloorArea(step)
   if (record.validations.some(({ is }) => is === Condition.PostalCodeRegex)) checkPostalCode(step, record)
@@ -17,12 +17,12 @@ const failedCheck = ({ errors }: RuledStep, { name, validations }: RuledField) =
   return message ? validations.find(check => check.validationTag === validationTag) : undefined
 }
 
-/** A price that doesn't match the size is often a typo in one of them, so the size shows an error, too. */
+/** Shows an error on the floor area, too, if the price is too low for it, because either value may be wrong. */
 function checkFloorArea(step: RuledStep) {
   const { listing, appStateStore } = step.editor
   const area = step.getRecord('floor_area')
   if (isOnRequest(listing) || !area?.isVisible) return
-  // Other errors of the size come first.
+  // Don't overwrite a different error on the floor area field.
   if ((failedCheck(step, area)?.is ?? Condition.MinPricePerSize) !== Condition.MinPricePerSize) return
   const minSize = getMinPricePerSizeValue(listing.typeCode)
   const formatMessage = formatMessageOf(messagesOf(appStateStore.locale) ?? {})
@@ -32,7 +32,7 @@ function checkFloorArea(step: RuledStep) {
   )
 }
 
-/** While the postal code is invalid, the agent has to enter the location's details again. */
+/** If the postal code has become invalid, shows the fields for the location's details again. */
 function checkPostalCode(step: RuledStep, record: RuledField) {
   const { editor } = step
   if (!editor.isPostalCodeValid || failedCheck(step, record)?.is !== Condition.PostalCodeRegex) return

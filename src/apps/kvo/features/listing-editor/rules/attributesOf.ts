@@ -5,7 +5,10 @@ import { FieldType, TypeOfAttributes as Kind } from './kinds'
 import type { AttributeRule } from './RuleSet'
 
 const hidden = { type: FieldType.Hidden, value: true }
-/** For conditions that only hide a field: leaves the result of earlier ones as it is. */
+/**
+ * Empty action for conditions that may hide a field, but must not show it. Without an action, a condition that is true
+ * shows the field, even if an earlier condition has hidden it.
+ */
 const noAction = { type: FieldType.Message }
 
 const setting = (is: Kind, value: unknown): AttributeRule => ({ is, value })
@@ -40,6 +43,6 @@ const everywhere: Record<string, AttributeRule> = {
 /** Conditions for showing fields, and settings for their components. */
 export const attributesOf = (market: Country): Record<string, AttributeRule> => ({
   ...everywhere,
-  // In other markets, many buildings share a postal code.
+  // Only Singapore's postal codes identify a building, so the fields about the building can be hidden there.
   ...(market === Countries.Sg && { unknown_postal_code: { is: Kind.IsValidPostalCode, onSuccess: hidden } })
 })

@@ -61,7 +61,7 @@ const outsideSingapore = {
   plus_code: { should: Condition.Regex, value: plusCode, ...withMessage('plus_code') }
 }
 
-/** Checks by market. Fields may name checks that a market doesn't have, and then go without them. */
+/** The checks of each market, by name. If a field names a check that its market doesn't have, the check is skipped. */
 export const checksOf = {
   sg: {
     ...everywhere,

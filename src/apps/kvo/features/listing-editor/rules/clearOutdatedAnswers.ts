@@ -8,7 +8,10 @@ import { FieldType, TypeOfAttributes as Kind } from './kinds'
 import { propertyOf } from './propertyOf'
 import type { FieldRule, RuleSet } from './RuleSet'
 
-/** Attributes that decide whether a field applies to a listing. Others only hide answers that are already known. */
+/**
+ * Conditions that decide whether a field applies to a listing. Other conditions may hide a field although its answer is
+ * still valid.
+ */
 const relevanceAttributes = new Set<Kind>([
   Kind.FieldShown,
   Kind.OfGroup,
@@ -25,7 +28,10 @@ interface AnswerPath {
   attributes: readonly string[]
 }
 
-/** Some fields name a member that the record has twice: plain and localized. */
+/**
+ * Returns the paths at which a field's value is stored. If `field` is a name such as "title" instead of a path, the
+ * record stores the value twice, as `title` and as `localizedTitle`.
+ */
 const pathsOf = (field: string) =>
   field.startsWith('$.') ? [field] : [`$.${field}`, `$.localized${capitalizeFirstLetter(field)}`]
 
@@ -38,11 +44,14 @@ const answerPathsOf = (
   return [...own, ...children.flatMap(child => answerPathsOf(child, all))]
 }
 
-/** Never cleared: a unit number that comes back has to stay hidden, and a note needs no reference number. */
+/**
+ * Paths that are never cleared. The flag that hides the unit number has to stay, because the number may be restored
+ * later. The reference note has to stay, because agents can also use it without a reference number.
+ */
 const neverCleared = ['$.location.maskUnitNumber', '$.referenceNote']
 
 function answerPathsIn({ property }: ListingRecord, { fieldsMap, steps }: RuleSet): AnswerPath[] {
-  // A known building's data comes from its project, not from the form.
+  // Skip the fields about a building that was chosen from the search: their values come from the project database.
   const ofBuilding = property?.id && typeof steps.location === 'function' ? steps.location({ property: {} }) : []
   const applicable = Object.values(fieldsMap).filter(({ name }) => !ofBuilding.includes(name))
   return applicable.flatMap(field => answerPathsOf(field))
@@ -58,7 +67,10 @@ const isShownIn =
       return action?.type === FieldType.Hidden && Boolean(action.value)
     })
 
-/** Returns the paths of all answers that apply to the listing. Without a property group, all of them may apply. */
+/**
+ * Returns the paths of all answers that apply to the listing, or of all fields as long as the property group is
+ * unknown.
+ */
 export function applicablePaths(listing: ListingRecord, config: RuleSet): string[] {
   const answerPaths = answerPathsIn(listing, config)
   const applicable = propertyOf(listing).group ? answerPaths.filter(isShownIn(listing, config)) : answerPaths

@@ -19,7 +19,7 @@ interface Texts {
   footers: Translated<typeof footers>
 }
 
-/** Creates a market's form in one language. The newer editor's rules decide which fields it has. */
+/** Creates the rules for a market's form, with texts in one language. Leaves out fields that the market lacks. */
 export function createRuleSet(market: Country, language: Texts): RuleSet {
   const known = new Set<string>(getFieldsConfig(market).map(({ id }) => id))
   const hasMarketField = ({ id }: FieldTemplate) => !id || known.has(id)

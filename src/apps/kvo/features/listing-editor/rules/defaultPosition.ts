@@ -8,7 +8,7 @@ export const DEFAULT_LAT_LONG: Record<Country, { latitude: number; longitude: nu
   th: { latitude: 13.7563, longitude: 100.5018 }
 }
 
-/** Whether the listing has a position of its own. */
+/** Returns whether the listing's position is known. The market's default position counts as unknown. */
 export function hasOwnPosition({ latitude, longitude }: ListingRecord['location'] = {}): boolean {
   const defaultPosition = DEFAULT_LAT_LONG[COUNTRY]
   return Boolean(

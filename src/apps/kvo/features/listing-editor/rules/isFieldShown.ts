@@ -9,7 +9,7 @@ import { isBusiness, propertyOf } from './propertyOf'
 
 const { Rent, Sale } = ListingTypeCodes
 
-/** Returns the values that decide which fields apply, under the newer editor's names. */
+/** Returns the values that decide which fields apply, under the names that the newest listing editor uses. */
 function draftOf(listing: ListingRecord): Record<string, unknown> {
   const { group, type } = propertyOf(listing)
   const { typeCode, referenceNumber, location, property, propertyUnit } = listing
@@ -30,7 +30,10 @@ function draftOf(listing: ListingRecord): Record<string, unknown> {
 
 const known = new WeakMap<ListingRecord, (field: FieldName) => boolean>()
 
-/** Returns whether a field applies to the listing, by the newer editor's rules, so that both have the same fields. */
+/**
+ * Returns whether a field applies to the listing. Uses the rules of the newest listing editor, so that both editors
+ * have the same fields.
+ */
 export function isFieldShown(field: FieldName, listing: ListingRecord): boolean {
   const isShown = known.get(listing) ?? visibilityIn(draftOf(listing), getFieldsConfig(BuildProfile.current))
   known.set(listing, isShown)

@@ -1,6 +1,6 @@
 // Names used in the rule sets.
 
-/** Tags that the editor's own code uses. */
+/** Tags of the fields that need special treatment in the editor's code. */
 export const FieldTags = {
   District: 'district',
   HdbState: 'hdbEstate',
@@ -13,22 +13,22 @@ export const FieldTags = {
 } as const
 export type FieldTags = (typeof FieldTags)[keyof typeof FieldTags]
 
-/** What a rule does to a field. */
+/** Effects that a rule can have on a field. */
 export const FieldType = {
   Reset: 'reset',
   Hidden: 'hidden',
   Editable: 'editable',
   ResetError: 'resetError',
   Message: 'message',
-  /** Runs further checks. */
+  /** Runs the checks that are named in the action's `value`. */
   Validation: 'validation'
 } as const
 export type FieldType = (typeof FieldType)[keyof typeof FieldType]
 
 export const TypeOfAttributes = {
-  /** Holds if the market has the field for such a listing. The value is a name in `fieldRules`. */
+  /** True if the field applies to the listing in this market. The attribute's value is a field name in `fieldRules`. */
   FieldShown: 'fieldShown',
-  /** Holds if the property is in the group that is the value, such as "C". */
+  /** True if the property belongs to the group in the attribute's value, such as "C" (commercial). */
   OfGroup: 'ofGroup',
   UnitNumberField: 'unitNumberField',
   PriceField: 'priceField',
@@ -59,7 +59,7 @@ export const ReferenceDataCodeType = {
   Blank: 'blank',
   DependentOnParent: 'dependentOnParent',
   Field: 'field',
-  /** Like `Field`, with the listing's current value, because other editors have more options. */
+  /** The same options as `Field`, plus the listing's current value, because other listing editors have more options. */
   FieldOrStored: 'fieldOrStored',
   GeoDistricts: 'geoDistricts',
   CommercialListingType: 'commercialListingType',
@@ -78,11 +78,11 @@ export type ReferenceDataCodeType = (typeof ReferenceDataCodeType)[keyof typeof 
 export const ValidationCompareType = { Is: 'is', Should: 'should' } as const
 export type ValidationCompareType = (typeof ValidationCompareType)[keyof typeof ValidationCompareType]
 
-/** Connects the location search with its hint above the keyboard on iOS. */
+/** `nativeID` of the input accessory view with the hint for the location search (iOS). */
 export const LOCATION_FIELD_NATIVE_ID = 'edit-listing-location'
 
-/** Fields whose keyboard doesn't lead to the next field. The location search has its own way to continue. */
+/** Fields that `useFocusNextField` ignores when it looks for the current field. */
 export const EXCLUDED_FROM_FOCUS_NEXT: readonly string[] = ['location']
 
-/** Groups that are neither houses nor commercial property. Buyers see their exact location. */
+/** Codes of flats and public housing. Their listings show the exact location, unlike houses and commercial property. */
 export const EXCLUDING_LANDED_COMMERCIAL_PROPERTY_TYPE_GROUP: readonly string[] = ['N', 'H']

@@ -1,4 +1,6 @@
-/** Property types of the projects that agents have chosen. The search only returns their group. */
+/**
+ * Property types of the projects that agents have chosen, by project ID. The search only returns the property group.
+ */
 const types = new Map<string, string>()
 
 export function rememberProjectType(id: number | string, type: string | null | undefined): void {

@@ -1,7 +1,7 @@
 import type { ListingRecord } from '../record/ListingRecord'
 import { typeOfProject } from './projectTypes'
 
-/** Property groups by their names in the location search, and in tables that list apartments separately. */
+/** Maps the names of property groups in the location search and in the reference data to their codes. */
 const groups: Record<string, string> = {
   CONDO: 'N',
   APARTMENT: 'N',
@@ -17,13 +17,13 @@ const groups: Record<string, string> = {
   OTHER: 'C'
 }
 
-/** Groups of homes and land. All others are commercial property, such as offices and shops, which have many groups. */
+/** Codes of all groups except C (commercial buildings). N, H and L are homes and their land, D is commercial land. */
 const nonCommercialGroups = /^[NHLD]$/
 
 interface Property {
   /** N is a flat, H public housing, L a house or a plot, and C commercial property. */
   group?: string
-  /** Such as "CONDO". */
+  /** Code of the property type, such as "CONDO". */
   type?: string
 }
 

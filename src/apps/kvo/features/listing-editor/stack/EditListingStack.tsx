@@ -89,11 +89,11 @@ export function EditListingStack() {
     () => auth.isLoggedIn && !editor.session.canDiscardChanges && editor.hasUnsavedData
   )
   useEffect(() => confirmBeforeUnload(hasUnsavedChanges), [])
-  // Also called for the back button, links and swipes.
+  // Asks for confirmation before the editor closes, even if the cause is a link, a swipe or the back button.
   const onRemove = useEffectEvent((event: { preventDefault(): void; data: { action: object } }) => {
     if (!hasUnsavedChanges()) return
     event.preventDefault()
-    // Don't ask during a save: it decides whether there is anything to lose.
+    // Don't ask during a save, because there may be nothing to lose once it has succeeded.
     if (!appState.isLoading) confirm(() => navigation.dispatch(event.data.action as never))
   })
   useEffect(() => navigation.addListener('beforeRemove', onRemove), [navigation])

@@ -21,7 +21,7 @@ const tabs = {
   [Screen.Summary]: { icon: Listings, text: 'edit_listings.step_summary' }
 } as const
 
-/** Steps that need the listing's ID. */
+/** Steps that are disabled until the listing has been saved for the first time. */
 const stepsNeedingId: readonly Screen[] = [Screen.Media, Screen.Summary]
 
 /** Tabs for the editor's steps. Steps with errors are marked. */

@@ -10,7 +10,7 @@ export const HeaderTitle = observer(function HeaderTitle() {
   const { formatMessage } = useLocalize()
   const { mainHeader } = useTheme()
   const { originalListing: listing, session } = editor
-  // While the listing is loading, only `session` has its ID.
+  // Whether the listing already exists. While it is loading, only `session` has its ID.
   const isKnown = listing.id ?? session.params.listing?.id
   const defaultTitle = formatMessage({ id: isKnown ? 'edit_listings.edit_header' : 'edit_listings.create_header' })
   return (

@@ -5,7 +5,7 @@ import { HeaderActions } from './HeaderActions'
 import { HeaderTitle } from './HeaderTitle'
 import { stepOf } from './steps'
 
-/** The header of the editor's steps. It follows the store while the screen is open. */
+/** The header of the editor's steps. It updates when the store changes. */
 export const editListingNavigationOptions: ScreenOptions = ({ route }) => ({
   ...slideUpHeaderOptions(),
   header: props => <EditListingHeader {...props} />,

@@ -5,7 +5,9 @@ const hasName = ({ tag, field }: FieldRecord, name: string) => [tag, field.name]
 const containsField = ({ childrens = [] }: FieldRecord, name: string): boolean =>
   childrens.some(child => hasName(child, name) || containsField(child, name))
 
-/** Returns the index of the field or its group, or -1 if it is excluded or missing. */
+/**
+ * Returns the index of the field, or of the group that contains it. Returns -1 if there is none, or if it is excluded.
+ */
 export const findCurrentFieldIndex = (
   fields: readonly FieldRecord[],
   name: string,
@@ -13,7 +15,7 @@ export const findCurrentFieldIndex = (
 ): number =>
   fields.findIndex(field => containsField(field, name) || (hasName(field, name) && !excluded.includes(field.name)))
 
-/** Finds a field by its name. If a group and its member share the name, the member wins. */
+/** Finds a field by its name. If a group and a field in it have the same name, returns the field in the group. */
 export function findFieldById(fields: readonly FieldRecord[], name: string | undefined): FieldRecord | undefined {
   if (!name) return undefined
   for (const field of fields) {

@@ -23,5 +23,5 @@ const stepNames: Partial<Record<string, Screen>> = {
   [ListingCreationSteps.Preview]: Screen.Summary
 }
 
-/** Returns the step for a screen name, or for a name that the listing's issues use. Defaults to the location. */
+/** Returns the step for a screen name or a value of `ListingCreationSteps`. Defaults to the location. */
 export const stepOf = (route?: string): Screen => stepNames[route ?? ''] ?? Screen.Location

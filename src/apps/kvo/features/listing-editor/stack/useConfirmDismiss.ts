@@ -7,14 +7,16 @@ import { useLeaveDialog } from '../../../kit/hooks/useLeaveDialog'
 import { useShowListings } from '../../../kit/hooks/useShowListings'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Ways to leave the editor, which ask for confirmation if there are unsaved changes. */
+/** Returns functions that leave the editor, and ask for confirmation if there are unsaved changes. */
 export function useConfirmDismiss() {
   const { editListing: editor, listingManagementWebview } = useStore()
   const confirmLeaving = useLeaveDialog()
   const { formatMessage } = useLocalize()
   const showListings = useShowListings()
 
-  /** Calls back at once, or after the agent has agreed to lose unsaved changes. */
+  /**
+   * Calls `onConfirmed` immediately if there are no unsaved changes, or else after the agent has agreed to lose them.
+   */
   const confirm = (onConfirmed: () => unknown) => {
     const { session } = editor
     Keyboard.dismiss()
@@ -35,7 +37,8 @@ export function useConfirmDismiss() {
     confirm(() => {
       const { listing, session } = editor
       const { id, statusCode } = listing
-      // Show where a new listing is, because agents who don't find it create it again.
+      // After creating a listing, show the list that contains it. Agents who don't find the listing would create it
+      // again.
       if (!session.params.listing && (id || session.mayBeCreated)) {
         return showListings(statusCode ?? ListingStatusCodes.Draft)
       }

@@ -7,7 +7,7 @@ import { findCurrentFieldIndex } from './findFields'
 
 const shown = (fields: readonly FieldRecord[] = []) => fields.filter(({ isVisible }) => isVisible)
 
-/** Handles the keyboard's key for the next field. */
+/** Returns the handler of the keyboard's return key, which moves the focus to the next field. */
 export function useFocusNextField(screen: Screen, current: string | undefined) {
   const { editListing: editor } = useStore()
 

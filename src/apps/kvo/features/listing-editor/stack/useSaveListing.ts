@@ -22,7 +22,8 @@ export function useSaveListing() {
     new Promise((resolve, reject) => {
       const { listing } = editListing
       const own = getListingTitle(listing, appState.locale)
-      // In other markets, the server creates the title, which still names the previous project.
+      // Outside Thailand, the server creates the title, which may still name the previous project. Prefer the project's
+      // name.
       const title = (COUNTRY === Countries.Th && own) || listing.property?.name || own
       void editListing.saveListing(
         async () => {

@@ -45,10 +45,13 @@ export function useSaveWithCopy() {
         return onSaved?.()
       })
 
-  /** Calls back with the way of saving that the agent has chosen, or at once if there is no copy. */
+  /**
+   * Asks the agent whether to also update the copy on Sembrio, and calls `onChosen` with the save function to use. If
+   * there is no copy, calls `onChosen` without asking.
+   */
   const choose = async (onChosen: (save: Save) => unknown): Promise<void> => {
     const { session } = editor
-    // Without the card, we don't know whether there is a copy, which would miss the changes.
+    // Load `step.card`, because only the card tells whether there is a copy on Sembrio that has to be updated.
     if (mayHaveCopy && !step.card) await editor.withLoader(loadCard())
     if (session.isClosed) return
     if (mayHaveCopy && !step.card) {

@@ -6,7 +6,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import type { Screen } from '../model/Screen'
 import { useFirstErrorFieldPosition } from './useFirstErrorFieldPosition'
 
-/** Lets an invalid save scroll to the first error, wherever the save was started. */
+/** Makes the step scroll to its first error when a save fails because of invalid fields. */
 export function useShowFirstError(screen: Screen, scrollView: RefObject<ScrollView | null>): void {
   const { editListing } = useStore()
   const { getPosition } = useFirstErrorFieldPosition(screen, scrollView)

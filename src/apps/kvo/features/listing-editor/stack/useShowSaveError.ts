@@ -2,7 +2,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { isSaveErrorText } from '../model/failures'
 
-/** Shows why the listing wasn't saved, or a general error without a reason. */
+/** Returns a function that shows why the listing wasn't saved, or a general message if the reason is unknown. */
 export function useShowSaveError() {
   const { formatMessage } = useLocalize()
   const showSnackbar = useShowSnackbar()

@@ -20,7 +20,7 @@ export function useUpdateMediaAfterUpload() {
     const merge = (media: ListingMediaRecord): Partial<ListingMediaRecord> => {
       const [theirs, own] = [fetched[name] ?? [], media[name]]
       const isKnown = ({ id }: { id: number }) => id === newId || own?.some(each => each.id === id)
-      // Leave out other new items: each is added when its own upload is reported.
+      // Leave out the response's other new media, because each of them is added when its own upload ends.
       const list = own && theirs.length > own.length ? theirs.filter(isKnown) : theirs
       return { [name]: list, cover: fetched.cover }
     }

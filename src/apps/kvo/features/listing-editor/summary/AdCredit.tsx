@@ -14,7 +14,7 @@ import { extras } from './SummaryScreen'
 
 const { Activate, RankedSpotlight } = ProductTypes
 
-/** Shows what publishing costs, and the extras that the agent can add. */
+/** Shows the price of publishing the listing, and the extras that the agent can add. */
 export const AdCredit = observer(function AdCredit() {
   const { balanceCredit, editListing: editor, features } = useStore()
   const { formatMessage } = useLocalize()

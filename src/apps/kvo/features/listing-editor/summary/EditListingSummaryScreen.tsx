@@ -57,14 +57,14 @@ export const EditListingSummaryScreen = observer(function EditListingSummaryScre
   )
   if (!id) return <Form screen={Screen.Summary} containerStyle={styles.container} />
 
-  // Extras can't be bought with a repost, not even for an expired listing.
+  // Paid extras are only offered when a listing is published or reactivated, not when it is reposted.
   const willBeActivated = action === SummaryAction.Publish || action === SummaryAction.Reactivate
   const name = formatMessage({ id: actionTexts[action] })
   const title = price
     ? formatMessage({ id: 'edit_listings.summary_action' }, { action: name, price: creditsText(price, formatMessage) })
     : name
   const isPriceMissing = price === undefined
-  // If the price is missing although the card has loaded, the agent can't pay, so offer a retry.
+  // If the listing's details have loaded without a price, the agent can't pay, so offer a retry.
   const canRetry = isPriceMissing && (step.hasFailed || step.card !== undefined)
   return (
     <View style={styles.container}>

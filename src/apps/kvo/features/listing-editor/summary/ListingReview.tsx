@@ -10,7 +10,7 @@ import { getCoverPhoto, getListingTitle } from '../../../stores/ad-products/list
 import { useStore } from '../../../stores/StoreProvider'
 import { PreviewListing } from './PreviewListing'
 
-/** The part of the listing that buyers see first. */
+/** The listing's cover photo, title, price and address, which buyers see first. */
 export const ListingReview = observer(function ListingReview() {
   const { editListing, appState } = useStore()
   const { formatMessage } = useLocalize()
@@ -18,7 +18,7 @@ export const ListingReview = observer(function ListingReview() {
   const { listing, originalListing } = editListing
   const cover = getCoverPhoto(listing)
   const amount = listing.price?.value
-  // An unsaved price has no formatted text from the server yet.
+  // Whether the price has unsaved changes. The formatted price from the server is outdated then.
   const isTyped = amount !== originalListing.price?.value
   const price =
     isTyped && amount ? `${getCountryCurrency()} ${numberWithCommas(amount)}` : amount && listing.price?.pretty

@@ -7,7 +7,7 @@ import type { Editor } from '../model/Editor'
 import type { Screen } from '../model/Screen'
 
 export interface ProductChoice {
-  /** Whether the agent adds the product to the activation. */
+  /** Whether the agent wants to buy this product with the activation. */
   isAdded: boolean
   /** Price in credits. */
   value: number
@@ -19,7 +19,7 @@ export type Changes = Partial<Record<SummaryProduct, ProductChoice>>
 
 const products = [Activate, Repost, BoostV2, RankedSpotlight] as const
 
-/** Extras for an activation, with the IDs of their names. */
+/** Extras that agents can buy when they activate a listing, with the text IDs of their names. */
 export const extras = [
   [BoostV2, 'ad_product.boost'],
   [RankedSpotlight, 'ad_product.spotlight']
@@ -34,20 +34,19 @@ function isRedundant(product: SummaryProduct, card: Listing) {
   return own.isActive || getIsProductDisabled(own, card, undefined)
 }
 
-/** The last step, with the listing's costs and extras. */
+/** State of the summary step: the prices for the listing, and the extras that the agent has selected. */
 export class SummaryScreen extends DataScreen {
-  /** Options by product. Products without a price are missing, and so are all of them until the prices have loaded. */
+  /** Products for the activation, by type. Products without a price are missing. Empty until the prices have loaded. */
   changes: Changes = {}
-  /** The listing in the format of the agent's lists. */
+  /** The listing in the format of My Listings. */
   card?: Listing = undefined
-  /** Price of a post on Sembrio. Undefined if that isn't offered. */
+  /** Price for also posting the listing on Sembrio, in credits. Undefined if the summary doesn't offer that. */
   sboCreditPrice?: number = undefined
   /** The Sembrio price that the agent has agreed to. */
   private agreedSboPrice?: number = undefined
-  /** Whether an action is running. No other one can start until it has ended. */
+  /** Whether an action is running. Other actions can't start until it has ended. */
   isBusy = false
   hasFailed = false
-  /** Whether the card is loading. */
   isLoadingCard = false
 
   constructor(editor: Editor, step: Screen) {
@@ -68,14 +67,14 @@ export class SummaryScreen extends DataScreen {
     })
   }
 
-  /** Total price of the activation, in credits. */
+  /** Total price of the activation and its extras, in credits. */
   get total(): number {
     const { [Repost]: _, [Activate]: activation, ...extras } = this.changes
     const chosen = Object.values(extras).filter(({ isAdded }) => isAdded)
     return chosen.reduce((sum, { value }) => sum + value, activation?.value ?? 0)
   }
 
-  /** Whether to post on Sembrio, too. Only for the price that the agent has agreed to. */
+  /** Whether to post on Sembrio, too. False if the price has changed since the agent agreed to it. */
   get postOnSbo(): boolean {
     return Boolean(this.agreedSboPrice) && this.agreedSboPrice === this.sboCreditPrice
   }
@@ -83,7 +82,8 @@ export class SummaryScreen extends DataScreen {
   setCard(card: Listing): void {
     const { editor } = this
     const { charges, statusCode } = card
-    // A lost response may have hidden that the listing was posted. Saving the old status would take it off the market.
+    // The listing may have been posted although the response was lost. Saving the old status would take it off the
+    // market.
     if (statusCode !== editor.originalListing.statusCode) {
       editor.originalListing = { ...editor.originalListing, statusCode }
       editor.edit(listing => {
@@ -92,7 +92,7 @@ export class SummaryScreen extends DataScreen {
     }
     this.card = card
     this.hasFailed = false
-    // Without a price, activating and reposting are free, but extras aren't offered.
+    // Activating and reposting are free if they have no price. Extras without a price aren't offered.
     const isOffered = (product: SummaryProduct) =>
       product === Activate || product === Repost || typeof charges?.[product] === 'number'
     this.changes = Object.fromEntries(

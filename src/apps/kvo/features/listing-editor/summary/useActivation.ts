@@ -20,7 +20,7 @@ import { useExtras } from './useExtras'
 import { useLeaveEditor } from './useLeaveEditor'
 import { usePublishedListing } from './usePublishedListing'
 
-/** What the agent has confirmed. Prices that load later don't change it. */
+/** What the agent has confirmed when publishing or reactivating a listing. Prices that load later don't change it. */
 export interface Order {
   card: Listing
   changes: Changes
@@ -53,7 +53,7 @@ export function useActivation() {
     )
   }
 
-  /** Gets everything as arguments, because the editor is cleared soon after the activation. */
+  /** Activates the listing. Takes all data as arguments, because the editor is cleared soon after the activation. */
   const activateAction = async ({ card, changes, postOnSbo }: Order): Promise<void> => {
     const isFirstInSingapore = isSG && isDraft
     const listingTitle = getListingTitle(card, locale) ?? ''
@@ -66,13 +66,13 @@ export function useActivation() {
       handleListingActivationFlow(updated)
     }
     const continueWithoutListing = () => {
-      // The list doesn't know that the listing is live, and may fail to load, too.
+      // My Listings may not show the listing as live yet, so confirm the activation with a snackbar.
       if (isFirstInSingapore) showSuccessActivateSnackbar(card)
       leave.toActiveListings()
     }
     const succeed = async () => {
       manageListingsAnalytics.sendListingActivationEvent(card.id)
-      // For a new listing in Singapore, the list of listings shows the message.
+      // In Singapore, a new listing is reloaded first, and its success message is shown after that.
       if (!isFirstInSingapore) showSuccessActivateSnackbar(card)
       void buyExtras({ listing: card, listingTitle, changes, copy: postOnSbo ? syncCrossListing : undefined })
       fetchFaData()

@@ -5,13 +5,16 @@ import { NavigationService } from '../../../base/navigation/NavigationService'
 import { useShowListings } from '../../../kit/hooks/useShowListings'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Closes the editor without asking, after its work is done. */
+/** Returns functions that close the editor without asking for confirmation. Use them after a successful action. */
 export function useLeaveEditor() {
   const { editListing: editor } = useStore()
   const navigation = useNavigation()
   const showListings = useShowListings()
   const { session } = editor
-  /** Does nothing if the agent has already left, perhaps for another listing. */
+  /**
+   * Returns a function that closes the editor by calling `go`, which opens another screen. Does nothing if the agent
+   * has already left the editor, or has opened another listing.
+   */
   const closing = (go: () => unknown) => () => {
     if (session.isClosed) return
     session.canDiscardChanges = true

@@ -11,7 +11,8 @@ import { extras } from './SummaryScreen'
 import { useExtras } from './useExtras'
 
 /**
- * Loads the listing in the format of the agent's lists of listings, with its prices, ad products and copy on Sembrio.
+ * Returns the listing in the format of My Listings, and a function that loads it with its prices, ad products and copy
+ * on Sembrio.
  */
 export function useManagedListing(): { card: Listing | undefined; loadCard: () => Promise<void> } {
   const { editListing: editor, listings } = useStore()
@@ -33,7 +34,8 @@ export function useManagedListing(): { card: Listing | undefined; loadCard: () =
         const isNewlyPosted = !editor.isListingActive && updated.statusCode === ListingStatusCodes.Active
         step.setCard(updated)
         if (!isNewlyPosted) return
-        // The response to the activation was lost, so the extras weren't ordered.
+        // The response was lost after the listing had been posted, so the selected extras weren't bought. Show which
+        // ones are missing.
         const missing = extras.flatMap(([type, name]) => (changes[type]?.isAdded ? formatMessage({ id: name }) : []))
         if (postOnSbo) missing.push('Sembrio')
         if (missing.length === 0) return

@@ -107,7 +107,7 @@ export function useSummaryActions() {
   const post = async (order: Order): Promise<unknown> => {
     const pay = async (work: (order: Order) => Promise<void>) => {
       await work(order)
-      // The action may have failed because the price has changed.
+      // Reload the price, because a change of price may have made the action fail.
       if (!session.isClosed && !session.canDiscardChanges) await loadCard()
     }
     const runExclusively = (work: (order: Order) => Promise<void>) => () => void step.runExclusively(() => pay(work))
@@ -129,7 +129,7 @@ export function useSummaryActions() {
     if (!card) return
     const { id } = card
     saveFirst(async () => {
-      // The listing's status has changed elsewhere, so it now has another action and price.
+      // If the listing's status has changed elsewhere, stop, and load the action and price for the new status.
       if (editor.originalListing.statusCode !== card.statusCode) return loadCard()
       const lacksPhotos = await editor.withLoader(bestEffort(isOnlyMissingRequiredPhotosInListing(id)))
       if (session.isClosed) return

@@ -22,7 +22,7 @@ import { useSaveFirst } from './useSaveFirst'
 const { Activate, Boost, Repost, Spotlight } = ProductKeys
 const keys = Object.keys(selectByMarket(AD_PRODUCTS_CONFIG)) as ProductKey[]
 
-/** Actions for a listing, other than editing it. */
+/** The summary's actions apart from editing and activating, such as reposting or deleting the listing. */
 export function useSummaryListing() {
   const { editListing, features, listings } = useStore()
   const { formatMessage } = useLocalize()
@@ -56,7 +56,7 @@ export function useSummaryListing() {
     const actions = actionsOf(listing)
     const deactivate = () =>
       confirm(() => {
-        // The agent may still cancel the deactivation.
+        // The agent may still cancel the deactivation, so the editor must ask again before it discards changes.
         editListing.session.canDiscardChanges = false
         actions.deactivateListing()
       })
@@ -75,7 +75,7 @@ export function useSummaryListing() {
         return { id: 'repost', title: formatMessage({ id: 'ad_product.repost' }), onPress }
       }
       if (!product) return undefined
-      // The product's screen replaces the editor.
+      // Ask before unsaved changes are lost, because the product's screen replaces the editor.
       const onPress = () => confirm(() => actions.pressProduct(product))
       if (key === Boost) return { id: 'boost', title: formatMessage({ id: 'ad_product.boost' }), onPress }
       if (key === Spotlight && !getIsSpotlightProductHidden(features.data, listing)) {

@@ -6,7 +6,7 @@ export const en = {
   'ai_description_generator.button.title.write': 'Writing…',
   'ai_description_generator.button.title.rewrite': 'Write it again',
   'ai_description_generator.attempts': '{remaining} of {total} attempts used',
-  // Sent to the AI service, never shown: its codes for kinds of nearby places.
+  // Not shown to agents. The AI service's codes for the types of nearby places to mention.
   'ai_description_generator.amenities': 'subway_station,school,supermarket,shopping_mall',
   'errors.failed_to_generate_description': 'Your text hasn’t changed. Please try again in a moment.',
 

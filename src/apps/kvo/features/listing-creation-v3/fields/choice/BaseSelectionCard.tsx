@@ -22,7 +22,7 @@ function colorsOf({ isSelected, disabled }: Pick<BaseSelectionCardProps, 'isSele
   return colors('border/active/primary', 'text/inactive/secondary')
 }
 
-/** A card for one answer to a question. */
+/** Selectable card for one option of a field. */
 export function BaseSelectionCard(props: BaseSelectionCardProps) {
   const { id, style, icon, label, onPress, isSelected, disabled = false } = props
   const { border, text } = colorsOf(props)
@@ -41,7 +41,7 @@ export function BaseSelectionCard(props: BaseSelectionCardProps) {
         if (disabled && isSelected) return 'fill/inactive/primary'
         return pressed ? 'fill/pressed/primary' : 'surface'
       }}
-      // Makes up for the thicker border, so that the text doesn't move.
+      // Selected cards have a thicker border. Reduce their padding, so that the text doesn't move.
       style={[styles.card, { padding: isSelected ? 11 : 12 }, style]}
     >
       {icon && <Icon {...injectViewId(`${id}-icon`)} icon={icon} width={24} height={24} color="icon/active/primary" />}

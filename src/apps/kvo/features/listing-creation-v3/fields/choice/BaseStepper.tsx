@@ -8,7 +8,7 @@ import { useLocalize } from '../../../../base/contexts/useLocalize'
 
 interface BaseStepperProps {
   title: string
-  /** Less than `min` while nothing is chosen. */
+  /** Below `min` until the agent has selected a value. */
   value: number
   min: number
   max: number
@@ -16,7 +16,7 @@ interface BaseStepperProps {
   placeholder: string
   disabled?: boolean
   onPress: (value: number) => void
-  /** Called when minus is pressed at `min`. Without a handler, the button is disabled there. */
+  /** Called when the minus button is pressed at `min`. Without a handler, the button is disabled at `min`. */
   onClear?: () => void
   dataAutomationId: string
 }

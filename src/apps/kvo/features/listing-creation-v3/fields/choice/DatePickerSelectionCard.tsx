@@ -16,7 +16,7 @@ import { FieldFrame } from '../FieldFrame'
 import { useField } from '../useField'
 import { BaseSelectionCard } from './BaseSelectionCard'
 
-/** Converts a day to the listing's format: its date, and the Unix time at which it begins in the market. */
+/** Converts a date to the listing's format: the date, and the Unix time of midnight in the market's time zone. */
 export const momentOf = (date: Date): Moment => ({
   date: toDay(date),
   unix: dayjs(startInMarket(date)).unix()
@@ -24,7 +24,7 @@ export const momentOf = (date: Date): Moment => ({
 
 const dayOf = ({ date, unix }: Moment) => (unix ? dayjs(marketDate(dayjs.unix(unix).toISOString())) : readDate(date))
 
-/** Lets the agent pick a date or none. The config's `placeholder` is the label for none. */
+/** Two cards: one for no date, labelled with the config's `placeholder`, and one that opens the date picker. */
 export function DatePickerSelectionCard({ data }: FieldProps) {
   const { formatMessage } = useLocalize()
   const field = useField<Moment>(data)
@@ -88,6 +88,6 @@ export function DatePickerSelectionCard({ data }: FieldProps) {
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', gap: 12 },
   card: { flex: 1 },
-  // The calendar needs the full width of the narrowest phones.
+  // Without padding, the calendar also fits on the narrowest phones.
   picker: { paddingHorizontal: 0 }
 })

@@ -32,7 +32,7 @@ export function Dropdown({ data }: FieldProps) {
   const [isOpen, setOpen] = useState(false)
   const [hasError, setHasError] = useState(false)
   const isChosen = ({ code }: Option) => field.value !== null && String(code) === String(field.value)
-  // Some lists stay empty until another question is answered. That question then shows the error.
+  // Disable a dropdown without options. If its options depend on another question, that question shows the error.
   const isDisabled = data.isDisabled || options.length === 0
   const shown = options.find(isChosen)?.description
   const { label = '', placeholder = formatMessage({ id: 'listing_fields.choose' }), dataAutomationId: id } = data

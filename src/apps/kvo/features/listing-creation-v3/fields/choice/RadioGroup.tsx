@@ -7,7 +7,7 @@ import type { FieldProps } from '../../tables/FieldConfig'
 import { FieldFrame } from '../FieldFrame'
 import { useField } from '../useField'
 
-/** Radio buttons for a few short options, wrapped into rows. */
+/** Radio buttons for a few short options. They wrap if they don't fit into one row. */
 export function RadioGroup({ data }: FieldProps) {
   const field = useField<Option['code']>(data)
   const options = useReferenceDataMapper(

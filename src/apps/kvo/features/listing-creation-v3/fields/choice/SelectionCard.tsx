@@ -7,7 +7,7 @@ import { useField } from '../useField'
 import { BaseSelectionCard } from './BaseSelectionCard'
 import { optionIcons } from './optionIcons'
 
-/** Cards for a few options, wrapped into rows. */
+/** Cards for a few options. They wrap if they don't fit into one row. */
 export function SelectionCard({ data }: FieldProps) {
   const field = useField<string | number | boolean>(data)
   const options = useReferenceDataMapper(

@@ -14,7 +14,10 @@ import { useOnFocus } from '../useOnFocus'
 import { TextEntry } from './TextEntry'
 import { useApiValidation } from './useApiValidation'
 
-/** CEA registration number of the agent who represents a company. It has to be verified with the CEA register. */
+/**
+ * Input for the CEA registration number of a company's agent, with a "Verify" button. CEA is Singapore's register of
+ * agents.
+ */
 export function CorporateCeaInput({ data }: FieldProps) {
   const { formatMessage } = useLocalize()
   const store = useLcv3Store()

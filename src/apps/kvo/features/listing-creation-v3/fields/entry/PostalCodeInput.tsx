@@ -11,7 +11,7 @@ import { sanitiseInput } from './sanitiseInput'
 import { TextEntry } from './TextEntry'
 import { useApiValidation } from './useApiValidation'
 
-/** Postal code of a building entered by hand, verified by looking up its position. */
+/** Input for the postal code of a building that isn't in the project database. Looks up the code to verify it. */
 export function PostalCodeInput({ data }: FieldProps) {
   const { formatMessage } = useLocalize()
   const field = useField<string>(data)
@@ -19,7 +19,7 @@ export function PostalCodeInput({ data }: FieldProps) {
   const focus = useOnFocus()
   const hasPosition = useStoreValue('listing.data.location.latitude') !== null
   const isComplete = value?.length === data.children?.[0]?.props?.maxLength
-  // A postal code with a position is already verified. Checking it again offline would report an error.
+  // Skip the check if the position is known, because the code is verified then. Another lookup would fail offline.
   const isOn = !hasPosition && !isEmpty(value) && !validationError.hasError && (isComplete || !focus.isFocused)
   const apiError = useApiValidation(field, { isOn })
   return (

@@ -18,7 +18,7 @@ export interface TextEntryProps extends Omit<InputProps, 'onFocus'> {
   suffix?: string
 }
 
-/** Text input with the flow's label and error handling. */
+/** Text input with a label and an error message, like the flow's other fields. */
 export function TextEntry({ field, focus, error, prefix, suffix, onBlur, onChangeText, ...input }: TextEntryProps) {
   const store = useLcv3Store()
   const [hasError, setHasError] = useState(false)

@@ -8,7 +8,7 @@ import { FieldFrame } from '../FieldFrame'
 import { useField } from '../useField'
 import { useOnFocus } from '../useOnFocus'
 
-/** "12-05" is unit 05 on floor 12. */
+/** Splits a unit number into floor and unit. For example, "12-05" is unit 05 on floor 12. */
 const partsOf = (text: string | null) => {
   const [floor = '', ...unit] = (text ?? '').split('-')
   return { floor: floor.trim(), unit: unit.join('-').trim() }
@@ -22,7 +22,7 @@ export function UnitNumberInput({ data }: FieldProps) {
   const parts = partsOf(field.value)
 
   const change = ({ floor, unit }: typeof parts) => field.change(floor || unit ? `${floor}-${unit}` : null)
-  /** Typing a dash moves the focus to the unit. Text pasted after the dash goes there, too. */
+  /** Handles input in the floor field. A dash moves the focus, and any text pasted after it, to the unit field. */
   function changeFloor(text: string) {
     const { floor, unit } = partsOf(text)
     if (text.includes('-')) unitInput.current?.focus()

@@ -4,8 +4,8 @@ import { getValidationResponse, type ValidationResponse } from '../../rules/vali
 import type { Field } from '../useField'
 
 /**
- * Result of the field's `customApiValidator`, which may send a request. Runs again when the value or `watched` changes,
- * and ignores results for older values.
+ * Runs the field's `customApiValidator`, which may send a request, and returns its result. Runs it again when the value
+ * or `watched` changes, and ignores results for older values.
  */
 export function useApiValidation(
   { rules, validatedValue }: Pick<Field<unknown>, 'rules' | 'validatedValue'>,

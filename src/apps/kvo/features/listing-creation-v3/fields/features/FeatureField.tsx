@@ -9,7 +9,7 @@ import { useField } from '../useField'
 import { Features } from './Features'
 import { filterFeatures, flattenOptions, suggestionsFor } from './featureLists'
 
-/** Edits the features of one source. All sources share one list in the listing. */
+/** Field for selecting property features. The listing stores the features of all such fields in one list. */
 export function FeatureField({ data, title }: FieldProps & { title?: string }) {
   const { formatMessage } = useLocalize()
   const store = useLcv3Store()

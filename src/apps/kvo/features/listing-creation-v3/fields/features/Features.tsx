@@ -11,12 +11,12 @@ import { ChipGroup } from './ChipGroup'
 import { FeaturesModal } from './FeaturesModal'
 
 interface FeaturesProps {
-  /** Groups of options. */
+  /** The available features, in groups. */
   children: readonly Option[]
-  /** All features of the listing, from any source. */
+  /** All features of the listing, including those that other fields have added. */
   fieldValues: readonly ListingFeature[]
   label: string
-  /** The `source` of the features edited here. */
+  /** ID of this field. Features selected in it are stored with this ID as their `source`. */
   id: string
   placeholder?: string
   title?: string
@@ -24,7 +24,7 @@ interface FeaturesProps {
   suggestions: readonly string[]
   optionsFlatMap: ReadonlyMap<string, string>
   disabled?: boolean
-  /** Called with the codes of all features selected here. */
+  /** Called with the codes of all features selected in this field. */
   updateStore: (codes: string[]) => void
 }
 

@@ -11,7 +11,7 @@ import type { Option } from '../../store/ReferenceData'
 import { ChipGroup } from './ChipGroup'
 
 interface FeaturesModalProps {
-  /** Groups of options. */
+  /** The available features, in groups. */
   data: readonly Option[]
   label: string
   dataAutomationId: string

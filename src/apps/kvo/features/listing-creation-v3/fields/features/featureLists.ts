@@ -4,7 +4,7 @@ import type { Option } from '../../store/ReferenceData'
 
 type Groups = readonly (Option | null | undefined)[] | null | undefined
 
-/** Descriptions of all options, by code. */
+/** Returns the options of all groups as one map, from code to description. */
 export const flattenOptions = (groups: Groups): Map<string, string> =>
   new Map(
     (groups ?? []).flatMap(group =>
@@ -12,14 +12,14 @@ export const flattenOptions = (groups: Groups): Map<string, string> =>
     )
   )
 
-/** The features from all other sources. */
+/** Returns the features that were selected in fields other than `source`. */
 export const filterFeatures = (entries: readonly ListingFeature[], source: string): ListingFeature[] =>
   entries.filter(entry => entry.source !== source)
 
 const suggestedForUnits = ['CABN', 'AUSYS', 'DNTBL', 'BED', 'MDKIT']
 const suggestedForOthers = ['STOVE', 'SECG', 'CRPK', 'CITV', 'COMAR']
 
-/** The most common features, or the field's first options if it has none of those. */
+/** Returns the most common of the field's options, or its first options if none of them is common. */
 export function suggestionsFor(rentalType: string | null, options: ReadonlyMap<string, string>): string[] {
   const suggested = rentalType === ListingSubType.Unit ? suggestedForUnits : suggestedForOthers
   const offered = suggested.filter(code => options.has(code))

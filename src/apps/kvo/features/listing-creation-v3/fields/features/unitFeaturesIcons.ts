@@ -10,7 +10,6 @@ import { PlusAddSmallOutline } from '@vimble/icons/PlusAddSmallOutline'
 export const SELECTED_ICON = CheckLargeCheckmarkFill
 export const DEFAULT_ICON = PlusAddSmallOutline
 
-/** Icons by feature code. */
 export const unitFeaturesIcons: Readonly<Record<string, Glyph>> = {
   BED: BedOutline,
   CITV: BuildingOutline,

@@ -7,11 +7,11 @@ import { ViewerAlert } from './alerts'
 import { useGalleryMenu } from './GalleryMenu'
 
 interface Props<M extends GalleryMediaItem> extends MediaListProps<M> {
-  /** Heading of the notice on a suspended item. */
+  /** Heading of the message on a suspended item. */
   suspensionTitle?: TextId
 }
 
-/** The media of one gallery section, with this flow's texts. */
+/** Media list of one gallery section: `MediaListView` with translated labels and the menu for media items. */
 export function MediaList<M extends GalleryMediaItem>(props: Props<M>) {
   const { suspensionTitle = 'edit_media_gallery.photo_suspension_alert.title', ...list } = props
   const { formatMessage } = useLocalize()

@@ -13,7 +13,7 @@ const names = {
   [MediaSection.FloorPlan]: 'floorplans'
 } as const
 
-/** Heading and state of a gallery section. The count of floor plans includes those picked from the project. */
+/** Returns the heading of a gallery section, its number of running uploads, and the function that adds media. */
 export function useSection(section: MediaSection) {
   const { formatMessage } = useLocalize()
   const add = useAddMedia()
@@ -23,7 +23,7 @@ export function useSection(section: MediaSection) {
     return {
       count: mediaOf(section, store).length + picked,
       uploadingItems: store.gallery.uploading[section],
-      // Floor plans from the project don't count towards the limit.
+      // Floor plans from the project's library don't count towards the limit.
       isFull: !isFloorPlan && getHasMaximumMediaItems(section, store)
     }
   })

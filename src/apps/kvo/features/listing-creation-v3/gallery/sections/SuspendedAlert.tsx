@@ -7,7 +7,7 @@ interface SuspendedAlertProps {
   photos: number
 }
 
-/** Shown on the preview when suspended photos leave the listing with too few. */
+/** Alert on the preview if the listing has too few photos because some were suspended. */
 export function SuspendedAlert({ photos }: SuspendedAlertProps) {
   const { formatMessage } = useLocalize()
   return (

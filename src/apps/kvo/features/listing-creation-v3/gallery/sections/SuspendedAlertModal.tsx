@@ -13,7 +13,7 @@ interface SuspendedAlertModalProps {
 
 const id = 'suspended-images-alert-modal'
 
-/** Shows newly suspended photos on the preview, with a button back to the gallery. */
+/** Dialog on the preview that reports newly suspended photos, with a button back to the gallery. */
 export function SuspendedAlertModal({ isVisible, photos, onClose }: SuspendedAlertModalProps) {
   const { formatMessage } = useLocalize()
   const store = useLcv3Store()

@@ -16,7 +16,7 @@ import { SectionHeader, useSection } from './SectionHeader'
 interface VideoOrTourSectionProps {
   id: string
   section: MediaSection
-  /** Actions shown before "Delete". */
+  /** Menu actions to show before "Delete". */
   actionsOf?: (item: Medium, viewer: ViewerHandle) => readonly MediaMenuAction[]
 }
 
@@ -49,7 +49,7 @@ function VideoOrTourSection({ id, section, actionsOf }: VideoOrTourSectionProps)
   )
 }
 
-/** Uploaded and linked videos. With some packages, a video can be the cover. */
+/** Uploaded and linked videos. With some subscription packages, a video can be the cover. */
 export function ListingVideosSection() {
   const { formatMessage } = useLocalize()
   const store = useLcv3Store()

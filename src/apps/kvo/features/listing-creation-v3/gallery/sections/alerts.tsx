@@ -20,7 +20,7 @@ interface Failure extends Notice {
 /** Functions that show an alert in the open media viewer, which covers the app's global alert. */
 const viewerAlerts = new WeakMap<Lcv3Store, (notice: Notice) => void>()
 
-/** The last notice shown in the global alert. */
+/** The last notice that was shown in the app's global alert. */
 const lastGlobalAlerts = new WeakMap<Lcv3Store, Notice>()
 
 function showGlobalAlert(store: Lcv3Store, notice: Notice) {
@@ -42,7 +42,7 @@ export function closeActionAlert(store: Lcv3Store): void {
   if (notice?.ctas) store.globals.globalAlert.close(notice)
 }
 
-/** Confirms a press at once. Otherwise the agent may press again, and rotate a photo too far. */
+/** Shows immediately that a change is being saved. Otherwise, the agent may press again, and rotate a photo too far. */
 export const showSavingAlert = (store: Lcv3Store): void =>
   show(store, {
     color: 'gray',
@@ -77,7 +77,7 @@ export const showPersistentError = (store: Lcv3Store, id: TextId, values: Messag
 /** How long an alert stays visible in the viewer, in ms. */
 const VISIBLE_TIME = 4000
 
-/** Shows the gallery's alerts inside the media viewer that contains it. */
+/** Shows the gallery's alerts. Render it inside the media viewer, which covers the app's global alert. */
 export function ViewerAlert() {
   const store = useLcv3Store()
   const [alert, setAlert] = useState<Notice>()
@@ -90,7 +90,7 @@ export function ViewerAlert() {
     viewerAlerts.set(store, updateAlert)
     return () => {
       viewerAlerts.delete(store)
-      // An action may have closed the viewer, so the global alert takes over.
+      // If the viewer closes while it shows a message, show the message in the global alert instead.
       if (newest.current && !isEditorClosed(store)) showGlobalAlert(store, newest.current)
     }
   }, [store, updateAlert])

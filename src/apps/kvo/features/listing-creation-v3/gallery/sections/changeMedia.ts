@@ -41,7 +41,10 @@ const runningChanges = new WeakMap<Lcv3Store, Set<string>>()
 /** Delay before the media are read again, in ms. By then, a slow service has usually finished. */
 const syncDelay = 8000
 
-/** Takes over the service's media, except for unknown items: these may be uploads that the agent has yet to check. */
+/**
+ * Replaces the local media with the server's. Doesn't add items that are only on the server, because they may be
+ * uploads whose response was lost.
+ */
 function adoptServerMedia(found: Media, store: Lcv3Store) {
   const before = store.listing.data.media
   const known = <M extends { id: number }>(now: readonly M[] | undefined, then: readonly { id: number }[]) =>
@@ -61,7 +64,7 @@ function adoptServerMedia(found: Media, store: Lcv3Store) {
   return chooseCover(store)
 }
 
-/** Brings the media in line with the service once no change is running here. */
+/** Reloads the media from the server after a delay, once no upload or change is running. */
 function scheduleMediaSync(store: Lcv3Store, isSameAgent = createAgentCheck(), attempts = 5) {
   const isStillOpen = () => isSameAgent() && !isEditorClosed(store)
   const isBusy = () => Object.values(store.gallery.uploading).some(Boolean) || Boolean(runningChanges.get(store)?.size)
@@ -73,7 +76,7 @@ function scheduleMediaSync(store: Lcv3Store, isSameAgent = createAgentCheck(), a
     if (found && !isBusy() && before === store.listing.data.media) await adoptServerMedia(found, store)
     else if (attempts > 1) scheduleMediaSync(store, isSameAgent, attempts - 1)
   }
-  // Queued, because a photo may still be moving to its new place.
+  // Use the photo queue, so that a pending change of the photo order is saved first.
   setTimeout(() => void enqueue(MediaSection.Photo, store, sync), syncDelay)
 }
 

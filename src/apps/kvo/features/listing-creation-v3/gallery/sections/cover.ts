@@ -22,7 +22,7 @@ export const updateListingCoverApi = async (mediaId: number): Promise<void> => {
 /** ID of a cover chosen by the app, until the service has confirmed it. */
 const unconfirmed = new WeakMap<Lcv3Store, number>()
 
-/** Requests that are queued but not sent yet. They send the cover chosen by then. */
+/** Requests that wait in the queue to save the cover. Each sends the cover that is current when its turn comes. */
 const queuedConfirmations = new WeakMap<Lcv3Store, Promise<void>>()
 
 /** Sends the cover chosen by the app, unless the service has it already or the agent has chosen another one. */
@@ -33,7 +33,7 @@ export function confirmCover(store: Lcv3Store): Promise<void> {
     const id = unconfirmed.get(store)
     if (id === undefined || !isSameAgent()) return
     if (store.listing.coverMedia.id === id) await updateListingCoverApi(id)
-    // The app may have chosen another cover meanwhile.
+    // Only clear the unconfirmed cover if it is still this one. The app may have chosen another one meanwhile.
     if (unconfirmed.get(store) === id) unconfirmed.delete(store)
   }
   const attempt = queuedConfirmations.get(store) ?? enqueue('cover', store, confirm).catch(() => undefined)
@@ -52,7 +52,7 @@ export function setAutomaticCover(
   return confirmCover(store)
 }
 
-/** Moves a media item to the place of another one. */
+/** Moves a media item to the position of another one. */
 export const updateMediaOrder = async (mediaId: number, replacingMediaId: number): Promise<void> => {
   const data = { mediaId, replacingMediaId }
   await NetworkService.put(`/media/order?region=${COUNTRY.toLowerCase()}`, { data }, null, bffUrl(LOCALE))

@@ -19,7 +19,9 @@ const find = (media: readonly Medium[] | undefined, mediaId: number) => media?.f
 const recordEvent = (store: Lcv3Store, payload: EventsPayloads[typeof EventsActions.UpdateEventProperty]) =>
   store.eventsDispatch({ type: EventsActions.UpdateEventProperty, payload })
 
-/** Updates the store's current version of a media item, which may have changed since the press. */
+/**
+ * Changes a media item in the store. Looks it up by ID, because it may have changed since the agent pressed the button.
+ */
 function update(section: MediaSection, mediaId: number, changes: Partial<Medium>, store: Lcv3Store) {
   const medium = find(mediaOf(section, store), mediaId)
   if (!medium) return
@@ -71,7 +73,7 @@ const setCover = (mediaType: 'image' | 'video', mediaId: number, store: Lcv3Stor
 export const setCoverImage = ({ id }: Medium, store: Lcv3Store) => setCover('image', id, store)
 export const setCoverVideo = ({ id }: Medium, store: Lcv3Store) => setCover('video', id, store)
 
-/** Rotates a photo clockwise. Of the service's data, takes over only this photo's new images. */
+/** Rotates a photo clockwise, and then loads the URLs of its new images. */
 export const handleRotate = ({ id }: Medium, store: Lcv3Store): Promise<boolean> =>
   changeMedia(store, `rotate ${id}`, {
     queue: `rotate ${id}`,
@@ -83,7 +85,7 @@ export const handleRotate = ({ id }: Medium, store: Lcv3Store): Promise<boolean>
         media => (find(media.listing, id)?.rotationAngle ?? 0) % 360 === angle % 360
       )
       const read = () => readMedia(store).then(({ listing }) => find(listing, id))
-      // The photo is rotated even if its new images can't be loaded.
+      // Don't fail if the URLs of the rotated images can't be loaded, because the photo has been rotated.
       return (
         (await read()
           .catch(read)
@@ -150,7 +152,7 @@ export const sendAppeal = ({ id }: Pick<Medium, 'id'>, reason: string, store: Lc
         store,
         () => addAppeal(id, reason),
         ({ listing, listingFloorplans }) => (find(listing, id) ?? find(listingFloorplans, id))?.appealSent === true,
-        // The service would reject a second appeal.
+        // Send only one appeal for each item, because the service would reject a second one.
         { once: `appeal ${id}` }
       ),
     write: () => {

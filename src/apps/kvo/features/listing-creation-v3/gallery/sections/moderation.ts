@@ -23,7 +23,7 @@ export type ModerationStatus = (typeof ModerationStatus)[keyof typeof Moderation
 export const ConfidenceLevelTier = { Low: 'low', Mid: 'mid', High: 'high' } as const
 export type ConfidenceLevelTier = (typeof ConfidenceLevelTier)[keyof typeof ConfidenceLevelTier]
 
-/** What moderation may find in a media item. */
+/** Problems that the moderation service can detect in a media item. */
 export const MediaStatusReasonName = {
   Duplicate: 'duplicate',
   Collaged: 'collaged',
@@ -90,7 +90,7 @@ export const FlaggedMediaDescriptionMap = {
 } as const satisfies Record<string, TextId>
 export type FlaggedMediaDescriptionKey = keyof typeof FlaggedMediaDescriptionMap
 
-/** The most helpful of several suspension reasons. Only findings with high confidence count. */
+/** Returns the key of the most helpful explanation for a suspension. Only reasons with high confidence count. */
 export function getFlaggedMediaDescriptionKey(
   reasons: readonly MediaStatusReason[] | undefined,
   section: MediaSection
@@ -125,13 +125,15 @@ export function getFlaggedMediaDescriptionKey(
   return key ?? (isPhoto || isFloorPlan ? 'DefaultPhoto' : 'DefaultVideo')
 }
 
-/** Text that explains to the agent why a media item was suspended. */
+/** Returns the text that explains to the agent why a media item was suspended. */
 export const getSuspensionText = (reasons: readonly MediaStatusReason[] | undefined, section: MediaSection): TextId =>
   FlaggedMediaDescriptionMap[getFlaggedMediaDescriptionKey(reasons, section)]
 
 export const isSuspended = ({ statusCode }: Pick<Medium, 'statusCode'>): boolean => statusCode === MediaStatus.Suspended
 
-/** When the agent deleted a media item, relative to its suspension and appeal. */
+/**
+ * Sent with the request to delete a media item: whether it was suspended, and if so, whether the agent had appealed.
+ */
 export const MediaDeletePhotoAction = {
   DeleteBeforeFlag: 'DELETE_BEFORE_FLAG',
   DeleteBeforeAppeal: 'DELETE_BEFORE_APPEAL',

@@ -6,7 +6,7 @@ import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { ListingData, ProjectMedium } from '../../store/ListingData'
 import { showSuccessAlert } from './alerts'
 
-/** Project media are saved with the listing. If this save fails, the next one includes them. */
+/** Saves the whole listing, which includes the project's media. If that fails, the next save includes them. */
 async function save(media: Partial<ListingData['media']>, success: TextId, store: Lcv3Store): Promise<void> {
   store.listingDispatch({ type: ListingActions.UpdateListingData, payload: { media } })
   await runRequest({
@@ -34,7 +34,7 @@ export async function toggleProjectMediaSelection(item: ProjectMedium, store: Lc
     : save({ propertyFloorplans: [...others, item] }, 'edit_media_gallery.toast.floorplan_selected', store))
 }
 
-/** The project's photos, and those shown in the listing: all except the ones that the agent has hidden. */
+/** Returns two lists: all photos of the project, and those that the agent hasn't hidden from the listing. */
 export function getProjectPhotos({ app, listing }: Lcv3Store) {
   const { property, excluded } = listing.data.media
   const photos: readonly ProjectMedium[] = app.projectDetail?.media.photos ?? property

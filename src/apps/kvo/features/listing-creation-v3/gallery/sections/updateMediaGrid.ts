@@ -13,7 +13,7 @@ import { updateListingCoverApi, updateMediaOrder } from './cover'
 
 const photosOf = (store: Lcv3Store) => mediaOf(MediaSection.Photo, store)
 
-/** Sorts the photos by these IDs, with the cover first. Photos without an ID in the list come last. */
+/** Sorts the photos in the order of `ids`, with the cover first. Photos that aren't in `ids` come last. */
 function sortPhotos(ids: readonly number[], cover: number | null | undefined, store: Lcv3Store) {
   const photos = photosOf(store)
   const sortOrders = photos.map(({ sortOrder }) => sortOrder).sort((a, b) => a - b)
@@ -30,7 +30,7 @@ function sortPhotos(ids: readonly number[], cover: number | null | undefined, st
   store.listingDispatch({ type: ListingActions.UpdateCoverMedia, payload: { mediaType: 'image', mediaId: cover } })
 }
 
-/** The cover after one photo was dragged to the place of another. Photos hidden from buyers never become the cover. */
+/** Returns the cover after a photo was dragged to the position of another. Hidden photos never become the cover. */
 function coverAfter(moved: number, target: number, newOrder: readonly number[], store: Lcv3Store): number | null {
   const { id: cover } = store.listing.coverMedia
   if (cover !== moved && cover !== target) return cover
@@ -44,7 +44,7 @@ function coverAfter(moved: number, target: number, newOrder: readonly number[], 
 
 const latestMoves = new WeakMap<Lcv3Store, object>()
 
-/** Saves that a photo was dragged to the place of another one, and then takes over the service's order. */
+/** Saves the new order after the agent has dragged a photo, and then applies the server's order. */
 export async function updateMediaGrid(
   from: number,
   to: number,
@@ -67,7 +67,8 @@ export async function updateMediaGrid(
       () => undefined,
       reason => reason
     )
-    // The agent may have chosen another cover meanwhile, which the reorder has reset on the server.
+    // Save the cover again if the reorder may have changed it on the server, or the agent has chosen another one
+    // meanwhile.
     const { id: coverId } = store.listing.coverMedia
     const isCoverAffected = coverBefore === moved || coverBefore === target || coverId !== cover
     if (!error && coverId && isCoverAffected && isSameAgent())

@@ -61,7 +61,7 @@ export function EmbedMediaModal({ section, shouldShow, onClose }: EmbedMediaModa
   function add() {
     if (!embeddedHtml) return setError(validateEmbeddedHtmlLegacy(pasted, formatMessage).message)
     void addMedia(section, [{ embeddedHtml }], store).then(isAdded => {
-      // Keep the text of a failed upload, so that the agent doesn't have to copy it again.
+      // If the link can't be added, put it back into the field, so that the agent doesn't have to paste it again.
       if (!isAdded) setPasted(next => next || pasted)
     })
     close()

@@ -18,7 +18,7 @@ interface GalleryUploadsProps {
 
 function AddMedia({ onOpenLibrary }: GalleryUploadsProps) {
   const { formatMessage } = useLocalize()
-  // Stays set while the modal closes, so that its texts don't change.
+  // The section to which the modal adds media. Stays set while the modal closes, so that its texts don't change.
   const [section, setSection] = useState<MediaSection>(MediaSection.Video)
   const [view, setView] = useState<'options' | 'embed'>()
   const close = () => setView(undefined)

@@ -11,8 +11,8 @@ import { mediaOf } from './mediaLimits'
 import { uploadMediaItems } from './uploadMediaItems'
 
 /**
- * Uploads media to a section, then names photos and checks the moderation status. Continues when the agent leaves the
- * gallery. Resolves to whether anything was added.
+ * Uploads media to a section. Then adds captions to new photos, and checks the moderation status. Continues when the
+ * agent leaves the gallery. Resolves to whether anything was added.
  */
 export async function addMedia(
   ...[section, items, store, leftOut]: Parameters<typeof uploadMediaItems>

@@ -14,7 +14,7 @@ export const getValidImages = (photos: readonly Medium[]): Medium[] =>
 export const getHasMinimumImagesForAiVideo = (photos: readonly Medium[]): boolean =>
   getValidImages(photos).length >= MIN_IMAGES_FOR_AI_VIDEO_GENERATION
 
-/** What decides whether the agent is offered an AI video. */
+/** Returns the data that decides whether to offer the agent an AI video. */
 export const describeForAiVideo = (store: Lcv3Store) => {
   const { statusCode, localizedDescription, property } = store.listing.data
   return {

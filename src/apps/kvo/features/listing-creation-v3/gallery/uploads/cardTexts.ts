@@ -7,7 +7,9 @@ type Dotted<T extends string> = T extends `${infer Name}_singular`
     ? `${Name}.plural`
     : T
 
-/** The shared cards separate their text keys only with underscores, this flow's text IDs also with dots. */
+/**
+ * Converts a text key of the shared upload cards, such as "x_sub_heading_y", to this flow's text ID, "x.sub_heading.y".
+ */
 type IdOf<T extends string> = T extends `${infer Card}_sub_heading_${infer Rest}`
   ? `${Card}.sub_heading.${Dotted<Rest>}`
   : never
@@ -15,7 +17,7 @@ type IdOf<T extends string> = T extends `${infer Card}_sub_heading_${infer Rest}
 const idOf = (key: UploadCardText) =>
   key.replace('_sub_heading_', '.sub_heading.').replace(/_(singular|plural)$/, '.$1') as IdOf<UploadCardText>
 
-/** Lets the shared cards use this flow's texts. */
+/** Returns the function that translates the texts of the shared upload cards. */
 export const createCardTranslator =
   (formatMessage: FormatMessage) =>
   (key: UploadCardText, values?: Record<string, unknown>): string =>

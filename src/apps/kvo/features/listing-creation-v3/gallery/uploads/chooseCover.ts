@@ -4,11 +4,11 @@ import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
 import { confirmCover, setAutomaticCover } from '../sections/cover'
 
-/** If buyers can see no cover, makes the first active photo the cover, or else the first active video. */
+/** If the listing has no visible cover, makes the first active photo the cover, or else the first active video. */
 export async function chooseCover(store: Lcv3Store): Promise<void> {
   const { data, coverMedia } = store.listing
   const { listing: photos, listingVideos: videos } = data.media
-  // Buyers still see flagged media.
+  // Keep a flagged cover, because buyers still see flagged media. Only a suspended cover has to be replaced.
   const isShown = ({ id, isCover, statusCode }: Medium) =>
     (isCover || id === coverMedia.id) && statusCode !== MediaStatus.Suspended
   if ([...photos, ...videos].some(isShown)) return confirmCover(store)

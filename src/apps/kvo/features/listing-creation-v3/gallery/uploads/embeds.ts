@@ -4,8 +4,8 @@ import { parseLink } from '@core/embedded-video/parseLink'
 import type { FormatMessage } from '../../../../base/contexts/useLocalize'
 
 /**
- * The HTTPS URL that shows the pasted content: the one in an embed code, the player of a known video site, or the link
- * itself. A bare host doesn't lead to a video.
+ * Returns the HTTPS URL to embed for a pasted text: the URL in an embed code, the player of a known video site, or the
+ * link itself. Undefined for a bare domain, which can't lead to a video.
  */
 function addressOf(pasted: string): string | undefined {
   const url = parseLink(getEmbedAddress(pasted) ?? completeLink(pasted.trim()))

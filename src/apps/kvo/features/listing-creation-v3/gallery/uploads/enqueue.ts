@@ -6,8 +6,8 @@ type Queue = MediaSection | 'cover' | `${'caption' | 'rotate'} ${number}`
 const queues = new WeakMap<Lcv3Store, { [L in Queue]?: Promise<unknown> }>()
 
 /**
- * Runs the tasks of a queue one after the other. With one upload at a time in a section, the sort order stays correct,
- * and an unknown item on the server can only be the last upload.
+ * Runs the tasks of a queue one after the other. Uploading one file at a time keeps the sort order, and lets us match a
+ * new item on the server to its upload if the response was lost.
  */
 export function enqueue<T>(queue: Queue, store: Lcv3Store, run: () => Promise<T>): Promise<T> {
   const running = Promise.resolve(queues.get(store)?.[queue]).then(run)

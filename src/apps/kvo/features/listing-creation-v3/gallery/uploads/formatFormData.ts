@@ -15,7 +15,6 @@ export interface PendingMedium extends NewMedium {
   sortOrder: number
 }
 
-/** Form data for uploading a media item. */
 export const formatFormData = (
   { sortOrder, mediaFile, embeddedHtml }: PendingMedium,
   listingId: number,

@@ -12,7 +12,10 @@ import { updateMediaCaption } from './mediaRequests'
 /** In percent. Tags with less confidence are often wrong. */
 const MIN_CONFIDENCE = 70
 
-/** Names photos by what they show, and resolves to the named ones. Rejects if the service doesn't respond. */
+/**
+ * Adds captions that say what the photos show. Resolves to the photos that got one. Rejects if the service doesn't
+ * respond.
+ */
 export async function getTaggedMedia(
   photos: readonly Medium[],
   listingId: number,

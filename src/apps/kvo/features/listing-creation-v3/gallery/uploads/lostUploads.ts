@@ -29,11 +29,11 @@ export function showMedium(section: MediaSection, item: Medium, store: Lcv3Store
   void chooseCover(store)
 }
 
-/** Uploads to a section that got no response, until they are found on the server. */
+/** Uploads to a section that got no response and may still appear on the server. */
 interface UnconfirmedUploads {
   items: readonly NewMedium[]
   found: number
-  /** When the last of these uploads was sent. */
+  /** When the last of these uploads ended without a response. Unix time in ms. */
   at: number
 }
 
@@ -63,8 +63,9 @@ export function countUnconfirmedUploads(section: MediaSection, store: Lcv3Store)
 }
 
 /**
- * Call this before sending a batch. Adds earlier uploads that have arrived late, and returns a check for items that
- * must not be sent again. If only some have arrived, we can't tell which, so every item may be sent.
+ * Looks for earlier uploads that reached the server although their response was lost, and adds them to the section.
+ * Call this before uploading more files, and skip those for which the returned `isSent` is true, because they may
+ * already be on the server. If only some uploads have arrived, we can't tell which, so no file is skipped.
  */
 export async function findLateUploads(
   section: MediaSection,
@@ -86,9 +87,9 @@ export async function adoptLostUploads(
   store: Lcv3Store,
   isSameAgent: () => boolean
 ): Promise<Medium[]> {
-  // The agent may have signed out while this waited in the queue.
+  // The agent may have signed out while this request waited in the queue.
   if (!isSameAgent()) return []
-  // Collected before the request, so that an item deleted meanwhile doesn't come back.
+  // Collect the IDs before the request, so that an item deleted meanwhile doesn't come back.
   const known = new Set(mediaOf(section, store).map(({ id }) => id))
   const { agentId, locale } = store.globals
   const { media } = await getListingDetailsById({ listingId, agentId, locale })
@@ -105,8 +106,8 @@ export async function adoptLostUploads(
 }
 
 /**
- * Tells the agent that `files` uploads are unconfirmed, with a button to check again. `hasOtherFailures` means that other files
- * of the batch have failed.
+ * Tells the agent that `files` uploads are unconfirmed, with a button to check again. `hasOtherFailures` means that
+ * other files of the batch have failed.
  */
 export function showUnconfirmedUploads(
   section: MediaSection,

@@ -4,7 +4,7 @@ import { getValidationRules } from '../../rules/validation'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import { mediaListOf } from '../../store/mediaOperations'
 
-/** The service's rule for each section, and the limit without one: fewer photos than in the newest editor. */
+/** Name of the service's rule for each section, and the limit to apply if the service has no such rule. */
 const limits = {
   [MediaSection.Photo]: { rule: 'unit_photos', fallback: 20 },
   [MediaSection.Video]: { rule: 'unit_videos', fallback: defaultGalleryLimits.maxUnitVideos },
@@ -14,7 +14,10 @@ const limits = {
 
 export const MINIMUM_IMAGES = defaultGalleryLimits.minUnitPhotos
 
-/** Maximum number of media in a section. Until the rules are loaded, the newest editor's limit for photos applies. */
+/**
+ * Maximum number of media in a section. Until the service's rules are loaded, photos have a higher limit than usual,
+ * because the rules may allow more.
+ */
 function getMaximum(section: MediaSection, store: Lcv3Store): number {
   const { rule, fallback } = limits[section]
   const areRulesMissing = section === MediaSection.Photo && !store.validationsData.rules

@@ -36,7 +36,7 @@ const maxFileSizes: Record<MediaSection, number> = {
 
 export interface Batch {
   added: Medium[]
-  /** Whether an alert reports a problem, which no success message may replace. */
+  /** Whether an alert shows a problem. Don't replace that alert with a success message. */
   hasError: boolean
 }
 
@@ -50,7 +50,7 @@ function recordSection(key: 'maxLimitHitSections' | 'maxSizeHitSections', sectio
   store.eventsDispatch({ type: EventsActions.UpdateEventProperty, payload: { key, value } })
 }
 
-/** Uploads files or links to a section, up to its limit. `leftOut` counts files that the picker has dropped. */
+/** Uploads files or links to a section, up to its limit. `leftOut` counts files that the picker has left out. */
 export async function uploadMediaItems(
   section: MediaSection,
   items: readonly NewMedium[],
@@ -88,7 +88,7 @@ export async function uploadMediaItems(
 interface Outcome {
   added: Medium[]
   failed: number
-  /** Uploads without a response, which may have succeeded. */
+  /** Number of uploads without a response. They may have succeeded. */
   unknown: number
   tooLarge: number
 }
@@ -125,7 +125,7 @@ async function sendAll(
       }
       recordUnconfirmedUpload(section, item, store)
       outcome.added.push(...(await adoptLostUploads(section, listingId, store, isSameAgent).catch(() => [])))
-      // Includes earlier uploads without a response.
+      // This count includes earlier uploads without a response.
       outcome.unknown = countUnconfirmedUploads(section, store)
     }
   }
@@ -149,7 +149,7 @@ function showUploadErrors(
   if (unknown > 0) showUnconfirmedUploads(section, listingId, unknown, store, failed + tooLarge > 0)
   else if (failed > 0) {
     const filesErrorId = added.length + tooLarge > 0 ? 'errors.could_not_upload.some' : 'errors.could_not_upload'
-    // Stays open, because the agent may be in another step by now.
+    // Keep the alert open, because the agent may be in another step by now.
     showErrorAlert(store, isLink ? 'errors.could_not_add_link' : filesErrorId, { autoHide: false })
   } else if (tooLarge > 0) showErrorAlert(store, 'errors.file_size_exceeded')
   return failed + unknown + tooLarge > 0

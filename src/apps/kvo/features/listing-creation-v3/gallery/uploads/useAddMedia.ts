@@ -6,10 +6,10 @@ import { addFromPhone } from './addFromPhone'
 
 type Open = (section: MediaSection) => void
 
-/** Opens the modal with the ways to add media, while the gallery is mounted. */
+/** Functions that open the modal for adding media. Only set while the gallery is mounted. */
 const modals = new WeakMap<Lcv3Store, Open>()
 
-/** Sets what the add buttons of all sections open. */
+/** Registers the function that opens the modal for adding media. */
 export function useAddMediaModal(open: Open): void {
   const store = useLcv3Store()
   useEffect(() => {
@@ -18,7 +18,7 @@ export function useAddMediaModal(open: Open): void {
   }, [store, open])
 }
 
-/** Handles the add button of a section. Photos open the picker at once, other sections show the ways to add media. */
+/** Returns the handler of a section's add button. For photos, it opens the file picker; otherwise, the modal. */
 export function useAddMedia(): (section: MediaSection) => void {
   const store = useLcv3Store()
   return section => {

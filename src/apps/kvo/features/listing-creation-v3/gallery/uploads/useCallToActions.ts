@@ -19,7 +19,7 @@ interface AddMediaHandlers {
   openLibrary?: () => void
 }
 
-/** The ways to add media to a section. */
+/** Returns the buttons for adding media to a section, such as one for picking files and one for pasting a link. */
 export function useCallToActions(section: MediaSection, { close, openEmbed, openLibrary }: AddMediaHandlers) {
   const { formatMessage } = useLocalize()
   const store = useLcv3Store()
@@ -32,7 +32,7 @@ export function useCallToActions(section: MediaSection, { close, openEmbed, open
     icon: Images1PhotosPicturesShotOutline,
     isDisabled: isFull,
     onClick: () => {
-      // Has to come first: browsers open the picker only right after a press.
+      // Open the picker first: browsers only allow that right after a press.
       void addFromPhone(section, store)
       close()
     }

@@ -82,7 +82,7 @@ const cards = [
   { section: MediaSection.VirtualTour, id: 'virtualTour', heading: 'upload_virtual_tours_card.heading' }
 ] as const
 
-/** The four upload cards of the gallery. */
+/** Returns the gallery's four upload cards. */
 export function useUploadTiles(): UploadTile[] {
   const { formatMessage } = useLocalize()
   const add = useAddMedia()

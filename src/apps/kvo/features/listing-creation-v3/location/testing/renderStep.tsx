@@ -10,7 +10,7 @@ import { Lcv3Context } from '../../store/useLcv3Store'
 
 export const formatMessage = formatMessageOf(en as Messages)
 
-/** Renders a step of the flow with its texts. */
+/** Renders a step of the flow with the English texts. */
 export async function renderStep(store: Lcv3Store, step: ReactElement): Promise<void> {
   render(
     <localeContext.Provider value={{ locale: 'en', formatMessage }}>

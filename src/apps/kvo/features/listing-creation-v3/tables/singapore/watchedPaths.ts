@@ -1,6 +1,6 @@
 import type { StorePath } from '../../store/paths'
 
-/** The values that make up the kind of listing, which most conditions depend on. */
+/** Paths of the values that define the kind of listing. Most conditions depend on them. */
 export const kindPaths: readonly StorePath[] = [
   'listing.data.isCommercial',
   'listing.data.typeCode',

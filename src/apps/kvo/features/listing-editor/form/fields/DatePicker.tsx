@@ -12,7 +12,7 @@ import type { FieldProps } from '../FieldProps'
 import { useSheet } from '../useSheet'
 import { PressableInput } from './PressableInput'
 
-/** Selects a date from tomorrow on. */
+/** Date picker. The earliest date is tomorrow. */
 export function DatePicker(props: FieldProps) {
   const { id, field, value, isEditable, onValueChange, ref } = props
   const { formatMessage } = useLocalize()

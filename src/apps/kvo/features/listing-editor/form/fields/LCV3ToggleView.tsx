@@ -14,10 +14,10 @@ import { useStore } from '../../../../stores/StoreProvider'
 import { FieldFrame } from '../FieldFrame'
 import type { FieldProps } from '../FieldProps'
 
-/** How long the form has to settle before the tooltip can point at the switch, in ms. */
+/** Delay before the tooltip appears, in ms. Until then, the switch may still move while the form is laid out. */
 const TOOLTIP_DELAY = 500
 
-/** Switches the agent to the newer editor for future listings. */
+/** Switch with which the agent chooses the newest listing editor for future listings. */
 export const LCV3ToggleView = observer(function LCV3ToggleView(props: FieldProps) {
   const { id, field, showTitle = true, onValueChange } = props
   const store = useStore()
@@ -40,7 +40,7 @@ export const LCV3ToggleView = observer(function LCV3ToggleView(props: FieldProps
     setShown(false)
     editor.toggleLCv3Popover()
   }
-  // Hide the switch if the agent doesn't have the newer editor, or already uses it.
+  // Hide the switch if the newest listing editor isn't available to the agent, or already in use.
   if (!features.data['listing-creation-v3'] || hasNewestEditor(store)) return null
   return (
     <FieldFrame fieldProps={props} title="" infoText="">

@@ -6,7 +6,7 @@ import { attributeOf } from '../attributeOf'
 import { FieldFrame } from '../FieldFrame'
 import type { FieldProps } from '../FieldProps'
 
-/** Default maximum of the stepper, if the rules set none. */
+/** Index of the last option that can be selected, unless the rules set a maximum. */
 const LAST_INDEX = 10
 
 /** Selects an option with a plus and a minus button. */

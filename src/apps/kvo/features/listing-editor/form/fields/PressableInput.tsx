@@ -17,10 +17,10 @@ interface PressableInputProps {
   onPress: () => void
 }
 
-// Android would show the end of a text that is set after the first render.
+// Keep the cursor at the start. Otherwise, Android shows the end of a long text that is set after the first render.
 const selection = Platform.OS === 'android' ? { start: 0, end: 0 } : undefined
 
-/** Looks like an input, but opens a sheet or a screen to edit the value. */
+/** Looks like an input, but opens a bottom sheet or a screen to edit the value. */
 export function PressableInput({
   fieldProps: { id, field, error, isEditable, inputContainerStyle, ...otherProps },
   text,

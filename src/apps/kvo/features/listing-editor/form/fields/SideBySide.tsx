@@ -13,14 +13,13 @@ import type { FieldProps, GroupOverrides } from '../FieldProps'
 
 type Member = ReactElement<{ item: FieldRecord; componentImmutableProps?: GroupOverrides }>
 
-/** Two fields next to each other. */
 export const SideBySide = observer(function SideBySide(props: FieldProps) {
   const { attributes, children } = props
   const { editListing: editor } = useStore()
   const { sideBySideField: styles } = useTheme()
   const members = Children.toArray(children) as Member[]
   const has = (name: string) => members.some(({ props }) => props.item.field.name === name)
-  // A price on request needs no amount.
+  // Don't mark the price as required if it is on request, because it needs no amount then.
   const isUnpriced = has('priceType') && (!has('price') || editor.pick(isOnRequest))
   const separator = attributeOf(attributes, TypeOfAttributes.Separator)
   const overrides: GroupOverrides = {

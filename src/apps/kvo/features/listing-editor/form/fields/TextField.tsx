@@ -24,7 +24,7 @@ const limits: Record<string, number> = {
   floor_area: MAX_FLOOR_SIZE_LENGTH
 }
 
-/** Input mode by the name of a field's validation. */
+/** Keyboards by validation name: a field with the validation `year` has a numeric keyboard. */
 const keyboards: Record<string, TextInputProps['inputMode']> = {
   email: 'email',
   phone: 'tel',
@@ -70,7 +70,7 @@ export const TextField = observer(function TextField(props: FieldProps) {
     maxLength: limits[field.name] || undefined,
     hasFraction: field.type === FieldTypes.DecimalText
   })
-  // Numbers with a keyboard of their own, such as years, have no separators.
+  // Format numbers with separators, except those with a special keyboard, such as years.
   const isNumber = numeric.has(field.type) && !keyboard
   const limit = attributeOf(attributes, TypeOfAttributes.Counter)
   return (

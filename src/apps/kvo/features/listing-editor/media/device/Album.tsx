@@ -12,7 +12,7 @@ interface AlbumProps {
   onPress: (album: AlbumRecord) => void
 }
 
-/** Tile of a phone's album, with its newest photo. */
+/** Tile for a photo album on the phone. Shows the album's newest photo. */
 export function Album({ id, album, onPress }: AlbumProps) {
   const { propertyPhoto: themeStyles } = useTheme()
   const { coverPhoto, title, count } = album

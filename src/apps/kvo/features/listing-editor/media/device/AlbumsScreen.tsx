@@ -58,7 +58,8 @@ function Albums() {
   })
   useEffect(() => void start(), [])
   useEffect(() => (isLimited ? photoAlbums.watch(load) : undefined), [isLimited])
-  // The agent may return from the settings. Don't load without permission: its dialog would bring them here again.
+  // Load again when the agent returns from the settings, but only with permission. Otherwise, closing the permission
+  // dialog would open it again.
   const loadOnReturn = useEffectEvent(async () => {
     if (isLoading || albums.length > 0) return
     if ((await photoAlbums.knownAccess().catch(() => 'denied')) !== 'denied') void load()

@@ -17,7 +17,7 @@ interface ListItemProps {
   onLongPress: (item: GalleryItem) => void
 }
 
-/** A photo or video in a phone's album. */
+/** Tile for a photo or video in one of the phone's albums. */
 export const ListItem = memo(function ListItem({ id, item, isSelected, onPress, onLongPress }: ListItemProps) {
   const { mediaGallery: themeStyles } = useTheme()
   return (

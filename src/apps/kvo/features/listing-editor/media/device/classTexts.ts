@@ -19,7 +19,7 @@ export const LIMIT_REACHED_TITLE_MAP: ClassTexts = {
   [UploadedTour]: 'edit_listing.media_gallery_multiselect_limit_reached_virtual_tour'
 }
 
-/** For listings that have no media of the class yet, or are full. */
+/** Messages that only name the limit. Shown if the listing has no media of this class yet, or can't take more. */
 export const LIMIT_REACHED_0_UPLOADED_TITLE_MAP: ClassTexts = {
   [UploadedPhoto]: 'edit_listing.media_gallery_multiselect_limit_reached_photos_0_uploaded',
   [UploadedFloorPlan]: 'edit_listing.media_gallery_multiselect_limit_reached_floorplans_0_uploaded',

@@ -6,7 +6,10 @@ import { Text } from '../../../../kit/text/Text'
 import { useTheme } from '../../../../kit/theme'
 import { useMediaPermissions } from '../../../device-media/offers'
 
-/** Banner and menu for agents who let the app see only some photos. `onChange` is called after possible changes. */
+/**
+ * Provides a banner and a menu for agents who have given the app access to only some of their photos. Calls `onChange`
+ * when the agent may have selected other photos.
+ */
 export function useCommon(onChange: () => void) {
   const { formatMessage } = useLocalize()
   const { colors } = useTheme()

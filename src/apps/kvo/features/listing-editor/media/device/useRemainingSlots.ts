@@ -3,7 +3,10 @@ import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { mediaKinds, type UploadedClass } from '../mediaKinds'
 import { LIMIT_REACHED_0_UPLOADED_TITLE_MAP, LIMIT_REACHED_TITLE_MAP } from './classTexts'
 
-/** Returns how many items a listing with `currentCount` items can still take, and a function that shows the limit. */
+/**
+ * Returns how many more items a listing with `currentCount` items can take, and a function that shows a message about
+ * the limit.
+ */
 export function useRemainingSlots(mediaClass: UploadedClass, currentCount: number) {
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()

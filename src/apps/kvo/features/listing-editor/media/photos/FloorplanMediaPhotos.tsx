@@ -18,7 +18,7 @@ import { useShowSaveError } from '../../stack/useShowSaveError'
 import { TextLink } from '../TextLink'
 import { libraryStyles } from './libraryStyles'
 
-/** Floor plans that the listing uses from its project's library. Only Singapore has them. */
+/** Shows the floor plans that the listing uses from its project's library. Only Singapore's projects have them. */
 export const FloorplanMediaPhotos = observer(function FloorplanMediaPhotos() {
   const navigation = useNavigation<ScreenNavigation>()
   const { editListing: editor } = useStore()

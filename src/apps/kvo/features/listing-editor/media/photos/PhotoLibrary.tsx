@@ -30,9 +30,9 @@ export const PhotoLibrary = observer(function PhotoLibrary() {
     void step.fetchLibraryMedia({ property: { id: propertyId } }, MediaClass.Pphotos)
   }, [step, propertyId])
 
-  // After the agent has chosen another project, the listing uses all of its photos.
+  // If the agent has just chosen another project, the listing has no selection of photos yet, so show all of them.
   const photos = editor.pick(({ media }) => media?.property) ?? [...step.ourLibraryPhotos.values()]
-  // Stay visible after the agent has removed all photos, so that they can be added back.
+  // Keep the section visible after the agent has removed all photos, so that they can be added back.
   const isOurLibraryPhotosVisible = photos.length > 0 || step.ourLibraryPhotos.size > 0
   if (!isOurLibraryPhotosVisible) return null
 

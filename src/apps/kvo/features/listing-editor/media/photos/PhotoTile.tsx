@@ -22,7 +22,7 @@ interface PhotoTileProps {
   isCover: boolean
   /** Shows the whole image, uncropped. For floor plans. */
   isWhole: boolean
-  /** The gesture that drags the tile. Presses wait for it. */
+  /** The tile's drag gesture. Buttons on the tile wait for it, so that dragging doesn't press them. */
   waitFor?: DelayedTouchableProps['waitFor']
   onReviewPress: (photo: MediaRecord) => void
   onDeletePress: (photo: MediaRecord) => void

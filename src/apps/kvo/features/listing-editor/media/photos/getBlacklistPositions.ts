@@ -3,7 +3,7 @@ import { type Displayed, isStored } from '../displayedMedia'
 
 type Rule = (isForward: boolean, activeIndex?: number) => number[]
 
-/** Returns where each photo can't be dropped, because a suspended photo can't become the cover. */
+/** For each photo, returns where it can't be dropped, so that a suspended photo can't become the cover. */
 export function getBlacklistPositions(displayedData: readonly (Displayed | undefined)[]): (Rule | undefined)[] {
   const rules: (Rule | undefined)[] = []
   let isActiveFound = false

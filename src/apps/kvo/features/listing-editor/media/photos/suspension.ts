@@ -2,7 +2,8 @@ import type { FormatMessage } from '../../../../base/contexts/useLocalize'
 import type { TextId } from '../../../../base/texts/Texts'
 import type { ModerationResult } from '../mediaRequests'
 
-// Texts by reason IDs. Until a person has reviewed the photo, they only say what it seems to show.
+// Reasons for a suspension, by reason ID. The first list is for photos that a person has reviewed, and the second for
+// photos that were only checked automatically.
 export const PHOTO_MODERATED_DESCRIPTION_MAP: Partial<Record<string, TextId>> = {
   1: 'media_suspension_phone',
   2: 'media_suspension_watermark',

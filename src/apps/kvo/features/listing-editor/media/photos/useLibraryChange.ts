@@ -2,7 +2,10 @@ import { useStore } from '../../../../stores/StoreProvider'
 import type { ListingMediaRecord } from '../../record/ListingRecord'
 import { useShowSaveError } from '../../stack/useShowSaveError'
 
-/** Saves at once which media of the library buyers see, and shows a message if that fails. */
+/**
+ * Returns a function that changes the selection of library media and saves it immediately. Shows a message if that
+ * fails.
+ */
 export function useLibraryChange() {
   const { editListing: editor } = useStore()
   const showSaveError = useShowSaveError()

@@ -4,7 +4,7 @@ import { useStore } from '../../../../stores/StoreProvider'
 import type { FloorPlanRecord, MediaRecord } from '../../record/ListingRecord'
 import { useLibraryChange } from './useLibraryChange'
 
-/** The library's media, and which of them are selected. The hooks that return it must be called in observers. */
+/** The library's media, and which of them are selected. Call the hooks below in observers only. */
 export interface LibrarySelection<Medium extends MediaRecord = MediaRecord> {
   media: readonly Medium[]
   isLoading: boolean
@@ -24,7 +24,7 @@ const applySelection = (now: readonly number[], shown: Ids, selected: Ids): numb
   ...[...selected.keys()].filter(id => !shown.has(id) && !now.includes(id))
 ]
 
-/** Photos of the library are shown unless the listing excludes them. */
+/** Returns the library's photos and their selection. All photos are selected except those that the listing excludes. */
 export function usePhotoSelection(): LibrarySelection {
   const { editListing: editor } = useStore()
   const { mediaDetailScreen: step, listing } = editor
@@ -53,7 +53,7 @@ export function usePhotoSelection(): LibrarySelection {
   }
 }
 
-/** Floor plans of the library are shown only if the agent has selected them. */
+/** Returns the library's floor plans and their selection. The listing only shows those that the agent has selected. */
 export function useFloorPlanSelection(): LibrarySelection<FloorPlanRecord> {
   const { editListing: editor } = useStore()
   const { mediaDetailScreen: step, selectedFloorPlans: selected, originalSelectedFloorPlans } = editor

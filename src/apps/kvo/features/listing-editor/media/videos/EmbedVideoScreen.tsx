@@ -45,7 +45,7 @@ export function EmbedVideoScreen() {
         ? await validateEmbeddedHtml(link, formatMessage, embedVideoService)
         : { response: { status: true, message: '' } }
       if (!response.status) return setError(response.message)
-      // An agent who has gone back doesn't want the video any more.
+      // Don't add the video if the agent has gone back meanwhile.
       if (session.isClosed || !isMounted.current) return
       await editor.withLoader(editor.mediaDetailScreen.embedMedia(url, mediaClass))
       if (navigation.isFocused()) navigation.goBack()

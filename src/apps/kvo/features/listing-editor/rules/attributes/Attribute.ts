@@ -4,7 +4,10 @@ import type { TypeOfAttributes } from '../kinds'
 import type { Option } from '../options/ReferenceData'
 import type { AttributeRule, RuleAction } from '../RuleSet'
 
-/** A condition with actions for a field. Kinds that only configure components never hold. */
+/**
+ * A condition or setting that the rules add to a field. Conditions override `isValid`. Settings only configure the
+ * field's component, and don't use `isValid`.
+ */
 export class Attribute {
   readonly field?: string
   readonly is: TypeOfAttributes

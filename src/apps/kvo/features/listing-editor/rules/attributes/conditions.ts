@@ -22,14 +22,14 @@ export class OfGroupAttribute extends Attribute {
   }
 }
 
-/** Holds if the unit has a floor and a number. */
+/** Condition that is met if the listing's unit can have a floor and a number. */
 export class UnitNumberAttribute extends Attribute {
   override isValid(_value: undefined, listing: ListingRecord): boolean {
     return isFieldShown(FieldName.LocationAddressUnit, listing)
   }
 }
 
-/** Holds if the listing has a price, not one on request. */
+/** Condition that is met unless buyers have to ask for the price. */
 export class PriceFieldAttribute extends Attribute {
   override isValid(_value: undefined, listing: ListingRecord): boolean {
     return !isOnRequest(listing)
@@ -48,14 +48,14 @@ export class FloorSizeFieldAttribute extends Attribute {
   }
 }
 
-/** Holds if another field has a different value, and this one has no options. */
+/** True if another field's value differs from the rule's value, and this field has no options. */
 export class NotEqualsAndNoDataAttribute extends Attribute {
   override isValid(_value: undefined, listing: ListingRecord, options: readonly Option[] = []): boolean {
     return options.length === 0 && !isSame(this.read(listing), this.value)
   }
 }
 
-/** Holds if the building's number of floors is known. */
+/** True if the building's number of floors is known. */
 export class HasFloorsValueAttribute extends Attribute {
   override isValid(_value: undefined, listing: ListingRecord): boolean {
     return Number.parseInt(textOf(this.read(listing)), 10) > 0
@@ -69,7 +69,7 @@ export class IntegerAttribute extends Attribute {
   }
 }
 
-/** Holds for digits only, without a sign or decimals. */
+/** True if the value only has digits, without a sign or decimals. */
 export class OnlyIntegerAttribute extends Attribute {
   override isValid(_value: undefined, listing: ListingRecord): boolean {
     return /^\d+$/.test(textOf(this.read(listing)))
@@ -82,7 +82,7 @@ export class EmptyValueAttribute extends Attribute {
   }
 }
 
-/** Holds if the home isn't available yet. */
+/** True if the home isn't available yet. */
 export class DateBeforeReadyMoveAttribute extends Attribute {
   override isValid(_value: undefined, listing: ListingRecord): boolean {
     const { unix } = (this.read(listing) ?? {}) as DateRecord
@@ -90,7 +90,10 @@ export class DateBeforeReadyMoveAttribute extends Attribute {
   }
 }
 
-/** Holds if the postal code has set the listing's position. Another code resets it to the market's default. */
+/**
+ * Condition that is met if the postal code was found on the map. Until then, the listing has the market's default
+ * coordinates.
+ */
 export class IsValidPostalCodeAttribute extends Attribute {
   override isValid(_value: undefined, { location }: ListingRecord): boolean {
     return Boolean(location?.postalCode) && hasOwnPosition(location)

@@ -5,7 +5,7 @@ import { FieldTypes } from '../FieldTypes'
 import { FieldTags, ReferenceDataCodeType as From, TypeOfAttributes } from '../kinds'
 import { type FieldTemplates, optionsFrom, storedAt } from './FieldTemplate'
 
-/** Fields of the location step. Those after `listingV3Toggle` are for a building entered by hand. */
+/** Fields of the location step. The fields after `listingV3Toggle` are only for a building entered by hand. */
 export const locationFields = (market: Country): FieldTemplates => ({
   location: {
     id: FieldName.LocationText,
@@ -32,9 +32,10 @@ export const locationFields = (market: Country): FieldTemplates => ({
   propertyTypeGroup: {
     id: FieldName.PropertyType,
     type: FieldTypes.SlideUpDropdown,
-    // In Singapore, houses and commercial property only show an approximate location.
+    // In Singapore, this serializer also hides the exact location of houses and commercial property.
     ...storedAt(market === Countries.Sg ? As.NewPropertyTypeGroup : As.PropertyTypeGroup, '$.property.typeGroup'),
-    // No parent: loading the options again would enable those that the market has disabled.
+    // Pass no path, so that the options are never reloaded. Reloading them would enable the property types that are
+    // disabled in this market.
     ...optionsFrom('propertyTypes', From.Field, ''),
     validations: ['required']
   },

@@ -22,7 +22,7 @@ const description = (serializer: ReturnType<typeof storedAt>, id: FieldName): Fi
 
 const { PrimaryDescriptionText, SecondaryDescriptionText } = FieldName
 
-/** In Thailand, each language has its own texts. */
+/** Fields for the headline and the description. In Thailand, there are separate ones for Thai and English. */
 export const texts = (market: Country): FieldTemplates =>
   market === Countries.Th
     ? {

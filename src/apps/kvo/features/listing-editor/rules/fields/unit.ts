@@ -5,7 +5,7 @@ import { FieldTypes } from '../FieldTypes'
 import { ReferenceDataCodeType as From } from '../kinds'
 import { type FieldTemplate, type FieldTemplates, optionsFrom, storedAt } from './FieldTemplate'
 
-/** A number for which 0 is a valid answer. */
+/** Stores a number at this path. Uses the serializer for electricity, because it accepts 0 as an answer. */
 const count = (path: string) => storedAt(As.Electricity, path)
 const text = (path: string) => storedAt(As.FieldSerializerType, path)
 

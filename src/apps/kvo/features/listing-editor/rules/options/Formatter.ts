@@ -1,7 +1,6 @@
 import type { Locale } from '../../../../base/constants/build'
 import type { ListingRecord } from '../../record/ListingRecord'
 
-/** Formats the text of an option. */
 export abstract class Formatter {
   abstract format(listing: ListingRecord | undefined, value: unknown, locale: Locale): string
 }

@@ -14,7 +14,7 @@ export interface Option {
 
 const counts = Array.from({ length: 11 }, (_, count) => [String(count)] as const)
 
-/** Lists that the services lack, or may lack. Options without a text show their code. */
+/** Options that the reference data doesn't always include. Options without a text show their code. */
 const builtInLists: Record<string, readonly (readonly [code: string, text?: keyof typeof english])[]> = {
   availability: [
     ['0', 'available_now'],

@@ -36,7 +36,7 @@ const classes: Record<ReferenceDataCodeType, typeof ReferenceData> = {
   [ReferenceDataCodeType.HighCeiling]: HighCeilingOptions
 }
 
-/** Creates the source of a field's options. Unknown kinds only have the built-in lists. */
+/** Creates the source of a field's options. If `codeType` is unknown, the source only has the built-in lists. */
 export const createReferenceData = (
   code: string,
   parentCode: string | undefined,

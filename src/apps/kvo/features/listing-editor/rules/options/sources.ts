@@ -16,10 +16,10 @@ abstract class TableOptions extends ReferenceData {
   }
 }
 
-/** Some lists have one entry for homes and one for commercial property. */
+/** Codes of the two groups into which some lists are divided: for homes and for commercial property. */
 const kinds = ['residential', 'commercial']
 
-/** Options from a code list. Some lists end with "not specified". */
+/** Options from a list in the reference data. Some lists end with the option "not specified". */
 export class FieldReferenceData extends TableOptions {
   override async getOptions(listing: ListingRecord): Promise<Option[]> {
     const { code, tables } = this
@@ -27,7 +27,7 @@ export class FieldReferenceData extends TableOptions {
     const depth = code === 'unitFeatures' ? 2 : 1
     const [first] = await tables.getAllReferenceDataChildrenFor(code)
     if (first && kinds.includes(first.code)) {
-      // Offer all property types, because a home can become an office.
+      // Offer the types of both homes and commercial property, because the agent may switch between the two.
       if (code === 'propertyTypes') return tables.getAllReferenceDataChildrenFor(code, false, 2)
       const kind = kinds[isBusiness(listing) ? 1 : 0]
       return tables.getAllReferenceDataChildrenFor(`${code}.${kind}`, true, depth)
@@ -36,7 +36,7 @@ export class FieldReferenceData extends TableOptions {
   }
 }
 
-/** Includes the listing's current value, because other editors have more options. */
+/** Includes the listing's current value, because other listing editors have more options. */
 export class FieldOrStoredReferenceData extends FieldReferenceData {
   override async getOptions(listing: ListingRecord): Promise<Option[]> {
     const options = await super.getOptions(listing)
@@ -57,7 +57,7 @@ export class ParentReferenceData extends TableOptions {
   }
 }
 
-/** Leaves out rooms for commercial property. */
+/** Options for the listing type. Commercial property can't be listed as a room for rent. */
 export class CommercialListingTypeReferenceData extends FieldReferenceData {
   override async getOptions(listing: ListingRecord): Promise<Option[]> {
     const options = await super.getOptions(listing)
@@ -74,7 +74,7 @@ export class GeoRegionsReferenceData extends TableOptions {
 export class GeoDistrictsReferenceData extends TableOptions {
   override async getOptions(listing: ListingRecord): Promise<Option[]> {
     const region = this.parentOf(listing)
-    // Not every region has districts.
+    // Return an empty list after an error, because `getDistricts` rejects for regions without districts.
     return region ? this.tables.getDistricts(region).catch(() => []) : []
   }
 }
@@ -87,7 +87,7 @@ export class GeoAreas extends TableOptions {
   }
 }
 
-/** The building's floors, if their number is known. */
+/** Options for the unit's floor: all floors of the building, or none if their number is unknown. */
 export class LimitedFloors extends ReferenceData {
   override async getOptions(listing: ListingRecord): Promise<Option[]> {
     const floors = Number.parseInt(String(this.parentCode && read(listing, this.parentCode)), 10) || 0
@@ -125,7 +125,7 @@ export class BumiLotOptions extends ReferenceData {
   }
 }
 
-/** Options for all yes-or-no questions. */
+/** The options "yes" and "no". Despite the name, other fields use them, too. */
 export class RampOptions extends ReferenceData {
   override async getOptions(_listing: ListingRecord): Promise<Option[]> {
     return [

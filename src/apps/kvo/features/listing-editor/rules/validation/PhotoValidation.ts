@@ -1,7 +1,7 @@
 import { Condition } from './Condition'
 import { Validation } from './Validation'
 
-/** Requires one or three photos, depending on the condition. */
+/** Requires at least one photo, or at least three, depending on the rule. */
 export class PhotoValidation extends Validation {
   isValid(value: unknown): boolean {
     const photos = [value].flat(2).filter(Boolean)

@@ -8,7 +8,7 @@ import type { Option } from '../options/ReferenceData'
 import { type CheckResult, type FieldAction, Validation } from './Validation'
 import { textOf } from './values'
 
-/** Fields that a valid postal code answers. In Singapore, each building has its own code. */
+/** Fields that are hidden in Singapore once the postal code is valid. There, each building has its own postal code. */
 const knownByPostalCode = [
   'district',
   'hdbEstate',
@@ -26,7 +26,7 @@ const unreachable = {
   th: 'ระบบขัดข้อง กรุณาลองอีกครั้งภายหลัง'
 }
 
-/** Looks up a postal code, and moves the listing there. */
+/** Looks up the position of a postal code, and stores it in the listing. Unknown codes are invalid. */
 export class PostalCodeValidation extends Validation {
   override isRemote = true
 
@@ -38,7 +38,8 @@ export class PostalCodeValidation extends Validation {
   ): Promise<CheckResult> {
     const code = textOf(value)
     if (!code) return { isValid: true }
-    // The position is already known. Don't keep this result (`hasNoResponse`): another code would clear the position.
+    // Skip the lookup if the position is already known. Set `hasNoResponse`, so that this result isn't cached: after a
+    // change to another postal code and back, the position has to be looked up.
     if (!isSG && hasOwnPosition(listing.location)) return { isValid: true, hasNoResponse: true }
     try {
       const { status, results } = await findPostalCode(code)
@@ -48,7 +49,8 @@ export class PostalCodeValidation extends Validation {
         isValid: true,
         apply: editor => {
           editor.isPostalCodeValid = true
-          // Keep the listing's own position, which is more exact. Typing another postal code clears it.
+          // Keep the position that the listing already has, because it is more exact than the postal code's. Typing
+          // another postal code clears it.
           if (!hasOwnPosition(editor.listing.location)) {
             editor.edit(listing => {
               listing.location = { ...listing.location, latitude, longitude }

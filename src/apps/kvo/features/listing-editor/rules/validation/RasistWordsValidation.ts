@@ -11,7 +11,7 @@ export class RasistWordsValidation extends Validation {
     const text = textOf(value)
     if (!text) return true
     const isRejected = await isDiscriminatory(text, String(this.value || 'title'), stores().appState.locale)
-    // The service may be down for long, and agents still have to save.
+    // Accept the text if the service is down, because agents have to be able to save even during a long outage.
     return isRejected === undefined ? { isValid: true, hasNoResponse: true } : !isRejected
   }
 }

@@ -11,14 +11,16 @@ export interface CheckResult {
   message?: { en: string; th: string }
   /** Whether the server couldn't be reached. The next save checks the value again. */
   hasNoResponse?: boolean
-  /** Makes further changes that follow from the result. Runs whenever the agent returns to the value. */
+  /**
+   * Applies changes that follow from the result, such as a new position. Called again when the agent returns to this
+   * value.
+   */
   apply?: (editor: RuledEditor) => void
 }
 
-/** Applies an action to fields of the step. */
+/** Applies an action, such as hiding, to the fields with these names. "self" is the field being validated. */
 export type FieldAction = (action: FieldType, names: string[], value: unknown) => void
 
-/** A check of a field's value in the record. */
 export abstract class Validation {
   readonly field?: string
   readonly is?: string
@@ -26,7 +28,7 @@ export abstract class Validation {
   readonly onAction?: ValidationRule['onAction']
   readonly onSuccess?: ValidationRule['onSuccess']
   readonly compareType?: ValidationCompareType
-  /** Whether the check needs a server. It then waits for a pause, runs once per value, and returns a promise. */
+  /** Whether the check needs a server. If so, it runs once per value, after the agent has stopped typing. */
   readonly isRemote: boolean = false
 
   constructor(
@@ -38,12 +40,12 @@ export abstract class Validation {
     Object.assign(this, { field, is: is ?? should, value, onAction, onSuccess, compareType })
   }
 
-  /** Returns the limit that the message shows. */
+  /** Returns the value that the error message shows, such as a limit. */
   valueFor(_listing: ListingRecord): unknown {
     return this.value
   }
 
-  /** Remote checks never reject. */
+  /** Returns whether the value is valid. Checks on the server return a promise, which never rejects. */
   abstract isValid(
     value: unknown,
     listing: ListingRecord,

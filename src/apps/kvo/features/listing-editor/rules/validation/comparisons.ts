@@ -7,7 +7,10 @@ import { isSame, textOf } from './values'
 
 const GROUP = '$.property.typeGroup'
 
-/** Compares the value with that of another field if the rule names one, otherwise with the rule's value. */
+/**
+ * Requires the value to equal that of the field named in the rule. If the rule names no field, compares the value with
+ * the rule's fixed value.
+ */
 export class EqualsValidation extends Validation {
   isValid(value: unknown, listing: ListingRecord): boolean {
     return isSame(value, this.field ? read(listing, this.field) : this.value)
@@ -20,7 +23,10 @@ export class NotEqualsValidation extends EqualsValidation {
   }
 }
 
-/** Holds if another field's value is one of the rule's values. */
+/**
+ * Requires a field's value to be one of the rule's values. Checks the field being validated, unless the rule names
+ * another one.
+ */
 export class EqualsV2Validation extends Validation {
   isValid(value: unknown, listing: ListingRecord): boolean {
     const found = this.field ? read(listing, this.field) : value
@@ -28,16 +34,22 @@ export class EqualsV2Validation extends Validation {
   }
 }
 
-/** Ends the field's checks if it holds. Without a value in the rule, it holds for an empty field. */
+/**
+ * Skips the field's other checks if its value, or that of another field named in the rule, is one of the rule's values.
+ * A rule without a value matches an empty field.
+ */
 export class IgnoreRestValidationIfValidation extends EqualsV2Validation {
   override isValid(value: unknown, listing: ListingRecord): boolean {
-    // A newly chosen project has its group in `typeCode`, so compare the normalized group.
+    // For a newly chosen project, the record has the property group in `typeCode`. `propertyOf` finds it there, too.
     if (this.field === GROUP) return [this.value].flat().includes(propertyOf(listing).group)
     return super.isValid(value, listing)
   }
 }
 
-/** Requires every code to be among the options. If there are none, they couldn't be loaded. */
+/**
+ * Requires every selected code to be one of the options. Without options, any code is valid, because loading them has
+ * failed.
+ */
 export class ValueInDataValidation extends Validation {
   isValid(value: unknown, _listing: ListingRecord, options: readonly Option[] = []): boolean {
     const codes = [value].flat().filter(each => textOf(each))

@@ -49,7 +49,7 @@ const classes: Record<Condition, new (rule: ValidationRule, tag: string) => Vali
   [Condition.PostalCodeRegex]: PostalCodeRegexValidation
 }
 
-/** Creates a check. Returns undefined if the rule or its condition doesn't exist. */
+/** Creates the validation for a rule. Returns undefined if there is no rule, or if its condition is unknown. */
 export function createValidation(rule: ValidationRule | undefined, tag: string): Validation | undefined {
   const condition = rule?.is ?? rule?.should ?? ''
   return rule && Object.hasOwn(classes, condition) ? new classes[condition as Condition](rule, tag) : undefined

@@ -1,6 +1,6 @@
 import { numberSeparatorFormatter } from '../../../../base/formats/numbers'
 
-/** Replaces "{0}" with the field's label, and "{1}" with the value. The type "price" adds separators. */
+/** Replaces "{0}" with the field's label, and "{1}" with the value. If `type` is "price", adds thousands separators. */
 export function fillErrorWithValues(template: string, label: string, value?: unknown, type?: string): string {
   const named = template.replace('{0}', () => label)
   if (!value) return named

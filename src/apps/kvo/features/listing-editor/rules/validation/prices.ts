@@ -5,14 +5,17 @@ import { minFloorSizeValidation } from '../minFloorSizeValidation'
 import { Validation } from './Validation'
 import { numberOf } from './values'
 
-/** Checks against a limit per unit of size. */
+/** Compares the price per square foot (or per square metre) with a limit. */
 abstract class PsfValidation extends Validation {
   override valueFor(listing: ListingRecord): unknown {
     const size = this.field && read(listing, this.field)
     return size && typeof this.value === 'number' ? Number.parseFloat(String(size)) * this.value : this.value
   }
 
-  /** Returns 0 if the price or the size is missing. */
+  /**
+   * Returns how far the total price is above the limit for the listing's size. Returns 0 if the price or size is
+   * missing.
+   */
   protected differenceOf(price: unknown, listing: ListingRecord): number {
     const size = this.field && read(listing, this.field)
     return price && size ? numberOf(price, Number.parseFloat) - Number(this.valueFor(listing)) : 0

@@ -7,21 +7,21 @@ import { textOf } from './values'
 
 const lengthOf = (value: unknown) => (Array.isArray(value) ? value.length : textOf(value).trim().length)
 
-/** Missing values have length 0, so a minimum of 1 requires an answer, unless there are no options. */
+/** Requires a minimum length, except for fields with an empty list of options, where nothing can be selected. */
 export class ShouldNotBeLessThanMinLengthValidation extends Validation {
   isValid(value: unknown, _listing: ListingRecord, options?: readonly Option[]): boolean {
     return lengthOf(value) >= Number(this.value) || options?.length === 0
   }
 }
 
-/** Counts characters as the form does: "&amp;" is one. */
+/** Limits the length of a text. Like in the form, an HTML entity such as "&amp;" counts as one character. */
 export class ShouldNotBeGreaterThanMaxLengthValidation extends Validation {
   isValid(value: unknown): boolean {
     return lengthOf(typeof value === 'string' ? decodingHtmlEntities(value) : value) <= Number(this.value)
   }
 }
 
-/** Requires the pattern somewhere in the text. Empty texts are valid. */
+/** Requires a match of the rule's regular expression anywhere in the text. Empty texts are valid. */
 export class RegexValidation extends Validation {
   isValid(value: unknown): boolean {
     const text = textOf(value)
@@ -39,14 +39,14 @@ export class EmailsValidation extends Validation {
 
 export class PostalCodeRegexValidation extends RegexValidation {}
 
-/** Rejects texts with the pattern, such as too many punctuation marks. */
+/** Rejects texts that match the rule's regular expression, such as those with too many punctuation marks. */
 export class HeadlinePunctuationRegex extends RegexValidation {
   override isValid(value: unknown): boolean {
     return !textOf(value) || !super.isValid(value)
   }
 }
 
-/** Requires the pattern in every word. */
+/** Requires a match of the rule's regular expression in every word. Empty texts are valid. */
 export class HeadlineCapitalRegex extends Validation {
   isValid(value: unknown): boolean {
     const text = textOf(value)

@@ -1,7 +1,10 @@
 /** Converts a value to text. Some fields have several texts, which are joined. */
 export const textOf = (value: unknown): string => (Array.isArray(value) ? value.join('') : String(value ?? ''))
 
-/** Converts a number, its text, or an object with one of them as `value`. Null becomes 0. */
+/**
+ * Converts a value to a number. The value may be a number, a text, or an object with either as its `value`. Null
+ * becomes 0.
+ */
 export function numberOf(value: unknown, parse: (text: string) => number): number {
   const unwrapped = Array.isArray(value) ? value.map(valueIn).join('') : valueIn(value)
   return typeof unwrapped === 'string' ? parse(unwrapped) : Number(unwrapped)

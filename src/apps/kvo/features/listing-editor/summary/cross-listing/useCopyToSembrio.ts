@@ -15,9 +15,9 @@ interface Copies {
 }
 
 export interface Copy {
-  /** False without a new copy, undefined if the response was lost. */
+  /** Whether the listing was copied to Sembrio. Undefined if the response was lost. */
   isCopied: Outcome
-  /** Why the copy failed, as a text for the agent. */
+  /** Error message to show to the agent. */
   reason?: string
 }
 
@@ -31,7 +31,7 @@ export function useCopyToSembrio() {
   const { appState } = useStore()
   const { formatMessage } = useLocalize()
 
-  /** The service returns a code or a sentence. */
+  /** Returns the text to show for the service's error message, which is a code or a sentence. */
   const reasonOf = (message?: string | null) => {
     const id = reasons[message ?? '']
     if (id) return formatMessage({ id })
@@ -56,7 +56,7 @@ export function useCopyToSembrio() {
     return copy
   }
 
-  /** Returns what the agent has to know about a saved listing's copy, or undefined if that is up to date. */
+  /** Returns the message to show if the copy of a saved listing may be outdated, or undefined if it is up to date. */
   const copyFault = ({ isCopied, reason }: Copy): string | undefined => {
     if (isCopied) return undefined
     const text = formatMessage({

@@ -16,7 +16,9 @@ interface Prices {
 
 type ListingId = number | string | undefined
 
-/** Loads the price of a post on Sembrio, in credits. Undefined if the service has none. */
+/**
+ * Returns a function that loads the price of a post on Sembrio, in credits. Resolves to undefined if there is no price.
+ */
 export function useSboPrice() {
   const { appState, features } = useStore()
   const { locale } = appState
@@ -30,19 +32,20 @@ export function useSboPrice() {
       }
       const response = await requestPartnerService<Prices>(locale, GET_SBO_CREDIT_PRICE)
       const price = response.sboCrossListing_getSBOCreditPrice?.results?.postListing ?? undefined
-      // The price that applies to all listings is at least 1 credit, even if the service returns 0.
+      // Posting costs at least 1 credit, even if the service returns 0.
       return price === 0 ? 1 : price
     },
     [isOfListing, locale]
   )
 }
 
-/** Returns the price for the summary. */
+/** Returns the price of a post on Sembrio for the summary, in credits. */
 export function useGetSboListingPrice(enabled: boolean, listingId: ListingId) {
   const { editListing: editor } = useStore()
   const readPrice = useSboPrice()
   const [sboCreditPrice, setPrice] = useState<number>()
-  // These objects are replaced after a save or a payment, and when the summary gets the focus.
+  // Load the price again when one of these objects is replaced: after a save or a payment, and when the summary gets
+  // the focus.
   const { originalListing } = editor
   const { card } = editor.getScreen(Screen.Summary)
 

@@ -2,7 +2,7 @@ import { useStore } from '../../../../stores/StoreProvider'
 import { Screen } from '../../model/Screen'
 import { type Copy, useCopyToSembrio } from './useCopyToSembrio'
 
-/** Copies the open listing to Sembrio, and then removes the offer from the summary. */
+/** Copies the open listing to Sembrio. Once the service has responded, deselects that option in the summary. */
 export function useMutateSyncCrossListing(listingId: number | string | undefined) {
   const { editListing: editor } = useStore()
   const { copyToSembrio } = useCopyToSembrio()

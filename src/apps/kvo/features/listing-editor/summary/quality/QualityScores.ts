@@ -11,11 +11,11 @@ interface ServerCriterion {
   field?: string
 }
 
-/** The current quality criteria from the server. */
+/** Loads and stores the current criteria for the quality score of listings. */
 export class QualityScores {
   data: QualityCriterion[] = []
 
-  /** Loads the criteria. After a failure, the old ones stay. */
+  /** Loads the criteria. If that fails, keeps the previous ones. */
   async fetchQualityScores(): Promise<void> {
     try {
       const { unit } = await NetworkService.get<{ unit: ServerCriterion[] }>(

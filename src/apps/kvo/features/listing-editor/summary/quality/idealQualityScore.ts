@@ -1,10 +1,10 @@
 import { Countries, type Country } from '../../../../base/constants/build'
 import { PropertyTypeGroup } from '../../../../base/constants/transactions'
 
-/** Something that makes a listing more useful to buyers and tenants. */
+/** A criterion of the quality score, such as having enough photos. */
 export interface QualityCriterion {
   key: string
-  /** In points. */
+  /** Points that the listing gets for meeting the criterion. */
   weight: number
   /** The step in which the agent can meet the criterion: "media", "detail" or "location". */
   step: string

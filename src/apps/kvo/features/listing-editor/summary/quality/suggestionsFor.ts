@@ -24,9 +24,9 @@ type Advice =
 
 export interface Suggestion {
   advice: Advice
-  /** Improvement in percent of all points. */
+  /** How much following the suggestion would raise the listing's score, in percent of the maximum. */
   gain: number
-  /** One of the criteria that the advice would meet. */
+  /** A criterion that the listing meets if the agent follows the suggestion. */
   criterion: QualityCriterion
 }
 
@@ -48,7 +48,10 @@ const counts = ({ media = {} }: ListingRecord) => ({
 
 const hasPrice = (listing: ListingRecord) => has('$.price.value')(listing) || isOnRequest(listing)
 
-/** Advice by criterion, and whether the listing meets it. Fields that the listing doesn't have are ignored. */
+/**
+ * The advice for each criterion, with a function that returns whether the listing meets the criterion. If there is a
+ * `field`, the criterion only applies to listings with that field.
+ */
 const rules: Record<string, [advice: Advice, isMet: (listing: ListingRecord) => boolean, field?: FieldName]> = {
   '3_user_photos': ['photos', listing => counts(listing).photos >= 3],
   '1_user_photo': ['photos', listing => counts(listing).photos >= 1],
@@ -58,7 +61,7 @@ const rules: Record<string, [advice: Advice, isMet: (listing: ListingRecord) => 
   landarea: ['sizes', has('$.sizes.landArea.0.value'), FieldName.UnitDetailsLandSizeUom],
   furnishing: ['furnishing', has('$.propertyUnit.furnishingCode'), FieldName.UnitDetailsFurnishing],
   property: ['location', has('$.property.id')],
-  // Not every building has library photos.
+  // Only suggest library photos if the agent has hidden all of them. If none are hidden, the project has no photos.
   property_photo: ['library_photos', listing => counts(listing).library > 0 || counts(listing).excluded === 0],
   location: ['location', has('$.location.latitude')],
   price: ['price', hasPrice],

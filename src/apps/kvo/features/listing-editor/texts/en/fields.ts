@@ -1,4 +1,4 @@
-/** Labels of the form's fields. The rule sets include them in the app's language. */
+/** Labels of the form's fields. `createRuleSet` adds them to the rules in the app's language. */
 export const fields = {
   location: 'Project or building',
   existingPostalCode: 'Address of the unit',
@@ -124,7 +124,6 @@ export const fields = {
   virtualTours: 'Virtual tours'
 } as const
 
-/** Hints of fields. */
 export const hints: Partial<Record<keyof typeof fields, string>> = {
   listingV3Toggle: 'It guides you, and writes texts for you.',
   postalCode: 'Buyers see your listing at this place on the map.',
@@ -156,7 +155,7 @@ export const options = {
   sqm: 'sqm'
 } as const
 
-/** "{0}" stands for the field, and "{1}" for the limit. */
+/** Error messages. "{0}" stands for the field's label, and "{1}" for the limit. */
 export const messages = {
   required: 'Please fill this in',
   minimum: '{0} must be at least {1}',

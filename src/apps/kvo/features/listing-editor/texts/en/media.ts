@@ -20,7 +20,7 @@ export const media = {
   'edit_listings.photo_suspended': 'Hidden',
   'edit_listings.photo_ask_for_review': 'Hidden from buyers. Ask for a review',
 
-  // Library of the project
+  // Our library of photos and floor plans for building projects
   'edit_listings.our_library_photo_title': 'Photos from our library',
   'edit_listings.our_library_photo_description': 'Photos of {title} that your listing also shows: {amount}',
   'edit_listings.manage_photos': 'Choose photos',
@@ -33,7 +33,7 @@ export const media = {
   'edit_listings.library_floor_plans_hint': 'Your listing shows the floor plans with a tick.',
   'edit_listings.library_is_empty': 'Our library has nothing that fits this listing.',
 
-  // Which photos are allowed
+  // Photo guidelines
   'edit_listings.photo_quality_guide_link': 'Which photos can I use?',
   'edit_listings.photo_quality_guide_title': 'Good photos bring more enquiries',
   'edit_listings.photo_quality_guide_allowed': 'Allowed',

@@ -19,7 +19,7 @@ export const media = {
   'edit_listings.photo_suspended': 'ถูกซ่อน',
   'edit_listings.photo_ask_for_review': 'ผู้ซื้อไม่เห็นรูปนี้ ขอให้ตรวจสอบอีกครั้งได้',
 
-  // Library of the project
+  // Our library of photos and floor plans for building projects
   'edit_listings.our_library_photo_title': 'รูปจากคลังของเรา',
   'edit_listings.our_library_photo_description': 'ประกาศของคุณแสดงรูปของ {title} อีก {amount} รูป',
   'edit_listings.manage_photos': 'เลือกรูป',
@@ -31,7 +31,7 @@ export const media = {
   'edit_listings.library_floor_plans_hint': 'ประกาศของคุณจะแสดงแปลนห้องที่เลือกไว้',
   'edit_listings.library_is_empty': 'คลังของเรายังไม่มีสิ่งที่ตรงกับประกาศนี้',
 
-  // Which photos are allowed
+  // Photo guidelines
   'edit_listings.photo_quality_guide_link': 'ใช้รูปแบบไหนได้บ้าง',
   'edit_listings.photo_quality_guide_title': 'รูปที่ดีช่วยให้มีผู้สนใจมากขึ้น',
   'edit_listings.photo_quality_guide_allowed': 'ใช้ได้',
