@@ -16,7 +16,7 @@ import { Text } from '../../kit/text/Text'
 import { useTheme } from '../../kit/theme'
 import { AccountManagerInfoModal } from './AccountManagerInfoModal'
 
-/** Benefits of a larger package, and whom to contact for it. */
+/** Benefits of a larger subscription package, and whom to contact for it. */
 export function PackUpgradeScreen() {
   const { benefits } = useRoute<ScreenRoute<typeof PACK_UPGRADE>>().params
   const navigation = useNavigation<ScreenNavigation>()

@@ -12,7 +12,7 @@ declare module '../../base/texts/Texts' {
 }
 declare module '../../base/navigation/Routes' {
   interface Routes {
-    /** `benefits`: what the agent would get with a larger package. */
+    /** `benefits`: what the agent would get with a larger subscription package. */
     [PACK_UPGRADE]: { benefits: { icon: GlyphName; text: string }[] }
   }
 }

@@ -1,3 +1,3 @@
-// Parts of the account manager that other features use.
+// Exports the account manager's components for other features.
 
 export { AccountManagerInfoModal } from './AccountManagerInfoModal'

@@ -3,7 +3,7 @@ import { Icon } from '@vimble/packages/kelvaro'
 import { StyleSheet, View } from 'react-native'
 import { Toast } from '../../kit/Toast'
 
-/** Returns a function that renders a toast on the sheet's backdrop, above its card. */
+/** Returns a function that renders a toast on the bottom sheet's backdrop, above the bottom sheet. */
 export const renderBackdrop =
   (isVisible: boolean, message: string, bottom = 340) =>
   () =>

@@ -5,8 +5,8 @@ import { getContactNumber, getCustomerCareEmail } from '../../kit/support/contac
 import { useStore } from '../../stores/StoreProvider'
 
 /**
- * Loads contact details when the bottom sheet opens: those of the account manager or, if there is none, of customer
- * care, which have no name.
+ * Loads the account manager's contact details when the bottom sheet opens. Without an account manager, returns customer
+ * care's phone number and e-mail address, without a name.
  */
 export function useContacts(isOpen: boolean): Contact | undefined {
   const { accountManager } = useStore()

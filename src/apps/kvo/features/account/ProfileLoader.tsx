@@ -4,7 +4,7 @@ import { LoadingContent } from '../../kit/LoadingContent'
 import { LoadFailure } from '../../kit/message/LoadFailure'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Waits until the agent's profile has loaded, because the one from the last run may be outdated. */
+/** Renders `children` once the agent's profile has been reloaded, because the stored profile may be outdated. */
 export const ProfileLoader = observer(({ children }: { children: ReactNode }) => {
   const { auth, profile } = useStore()
   const [hasFailed, setFailed] = useState(false)

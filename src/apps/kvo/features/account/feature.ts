@@ -21,7 +21,7 @@ import type { DropdownItem } from './entry/DropdownSelectScreen'
 import { en } from './texts/en'
 import { th } from './texts/th'
 
-/** Lets a callback close the screen. */
+/** Passed to callbacks, so that they can close the screen. */
 interface Closable {
   goBack(): void
 }
@@ -44,7 +44,7 @@ declare module '../../base/navigation/Routes' {
       /** Keyboard of the first field. */
       keyboardType?: KeyboardTypeOptions
       isMultiline?: boolean
-      /** Returns an error message for the first field. Undefined if its value is valid. */
+      /** Validates the screen's first text field. Returns an error message, or undefined if the value is valid. */
       validate?: (first: string) => string | undefined
       onSavePressed: (first: string, second?: string) => void
       /** Defaults to true. */
@@ -94,12 +94,12 @@ export const account: Feature = {
     },
     [EDIT_PROFILE]: {
       component: EditProfile,
-      // Keeps a link from opening a second editor over unsaved changes.
+      // Keeps a deep link from opening a second editor over unsaved changes.
       isSingle: true,
       options: ({ formatMessage }) => mainHeaderOptions(formatMessage({ id: 'more.edit_profile' }))
     }
   },
-  // Above the main screens: a link to one of those has to close these first, which asks before text is lost.
+  // Keep these screens modal. A deep link to a main screen closes modals first, which warns the agent of unsaved text.
   modalScreens: {
     [EDIT_STREET_ADDRESS]: { component: ValueEdit, options: textEntryNavigationOptions },
     [DROPDOWN_SELECT]: { component: DropdownSelect, options: dropdownNavigationOptions }

@@ -14,7 +14,7 @@ interface CreditSectionProps {
   disabled?: boolean
 }
 
-/** The pack with its credits, price and validity. */
+/** A pack of ad credits, with its price and validity. */
 export function CreditSection({ catalogue, disabled = false }: CreditSectionProps) {
   const { buyAdCredits: styles, buyAdCreditsScreenStyle } = useTheme()
   const { formatMessage, locale } = useLocalize()

@@ -13,7 +13,7 @@ import { IN_APP_PURCHASE_PRICE_TIER } from './priceTier'
 
 type Amount = number | string
 
-/** A pack with its amounts as they are shown. */
+/** A pack of ad credits, with its amounts formatted for display. */
 export interface PackOffer {
   mobileBff?: {
     adCredit?: Amount
@@ -32,12 +32,12 @@ export interface AdCreditOrder {
   status?: 'COMPLETED' | 'PROCESSING' | 'FAILED'
 }
 
-/** Who has paid for purchases that are still open in the app store. */
+/** Which agent has paid for the unfinished purchases in the app store. */
 type OpenPurchases = 'own' | "another agent's" | undefined
 
 const idle = { loading: false, loaded: false, error: null as unknown }
 
-/** Returns the UUID that app stores require for a buyer. It contains nothing but the agent's ID. */
+/** Returns the agent's ID as a UUID, the format in which app stores identify a buyer. */
 const buyerOf = (agentId: number | string | undefined) =>
   `00000000-0000-4000-8000-${String(agentId ?? 0).padStart(12, '0')}`
 
@@ -51,16 +51,17 @@ const isReceiptRejected = (error: unknown) =>
   [400, 409, 422].includes(error.failedResponse?.status ?? 0)
 
 /**
- * Returns whether the app store refunds a failed purchase. Failed purchases are finished, because they would block the
- * next one. But Google refunds those that stay open for three days.
+ * Returns whether the app store refunds a failed purchase. Google refunds purchases that stay unfinished for three
+ * days. In other app stores, the app finishes failed purchases, because they would block the next one. There is no
+ * refund then.
  */
 const isRefunded = ({ store }: AppStorePurchase, error?: unknown) =>
-  // After a 409, there is no refund: another agent has received the credits.
+  // A 409 means that another agent has received the credits, so there is no refund.
   store === 'google' && !(error instanceof FailedRequest && error.failedResponse?.status === 409)
 
 /**
- * Packs of ad credits sold by the phone's app store. A purchase stays open there until the back end has processed its
- * receipt for the agent who paid. So it survives a restart of the app, and a sign-out.
+ * Packs of ad credits sold by the phone's app store. A purchase stays unfinished there until the back end has processed
+ * its receipt for the agent who paid. So the purchase survives a restart of the app, and a sign-out.
  */
 export class InAppPurchaseStore {
   catalogue: PackOffer | null = null
@@ -69,7 +70,7 @@ export class InAppPurchaseStore {
 
   // State of the last order, as shown to the agent.
   adCreditOrder: AdCreditOrder | null = null
-  /** Whether the order is still being processed. */
+  /** Whether the payment hasn't been confirmed by the service yet, so that the order is still being processed. */
   paymentNotificationFailure = false
   /** Whether the transaction has failed. */
   paymentNotificationError = false
@@ -78,8 +79,8 @@ export class InAppPurchaseStore {
 
   private readonly deliveries = new Map<string, Promise<unknown>>()
   /**
-   * Purchases whose failure has been shown and logged. While they are open, their receipts are sent again at each
-   * return to the app.
+   * IDs of purchases whose failure has been shown and logged. Until a purchase is finished, its receipt is sent again
+   * at each return to the app.
    */
   private readonly failed = new Set<string>()
 
@@ -119,9 +120,11 @@ export class InAppPurchaseStore {
   }
 
   /**
-   * Buys the pack from the app store. Resolves to true once it is paid: `adCreditOrder` then shows whether the credits
-   * have arrived. Resolves to undefined if the agent cancels or the store waits for the money, to false after a
-   * failure, and to "held" if another agent's pack has to be credited first.
+   * Buys the pack from the app store. Resolves to:
+   * - true if the pack is paid. `adCreditOrder` then shows whether the credits have arrived.
+   * - undefined if the agent cancels, or if the payment is pending.
+   * - false after a failure.
+   * - "held" if another agent's pack has to be credited first.
    */
   async buyPack(): Promise<boolean | 'held' | undefined> {
     if (this.isBuying) return undefined
@@ -141,7 +144,8 @@ export class InAppPurchaseStore {
       return true
     } catch (error) {
       logFailure('Error while buying ad credits', error)
-      // The pack may have been paid all the same, and an open purchase blocks the next one.
+      // The agent may have paid for the pack despite the error. Deliver it, because an unfinished purchase blocks the
+      // next one.
       const open = signInCount === auth.signInCount ? await this.deliverUnfinished() : undefined
       return open === 'own' || (open ? 'held' : false)
     } finally {
@@ -151,7 +155,9 @@ export class InAppPurchaseStore {
     }
   }
 
-  /** Sends the receipts of this agent's open purchases again. Resolves to whose purchases are still open. */
+  /**
+   * Sends the receipts of this agent's unfinished purchases again. Resolves to whose purchases were unfinished, if any.
+   */
   async deliverUnfinished(): Promise<OpenPurchases> {
     const { auth } = this.stores
     const { signInCount } = auth
@@ -164,7 +170,7 @@ export class InAppPurchaseStore {
         await this.deliver(purchase)
       }
       if (own.length > 0) return 'own'
-      // The pack has been credited through another device.
+      // Clear the pending order, because its pack has been credited through another device.
       if (signInCount === auth.signInCount && this.paymentNotificationFailure) {
         runInAction(() => {
           this.adCreditOrder = null
@@ -179,12 +185,12 @@ export class InAppPurchaseStore {
     }
   }
 
-  /** Clears a completed order, so that its success isn't mistaken for that of the next one. */
+  /** Clears a completed order, so that its success message isn't mistaken for that of the next order. */
   clearCompletedOrder() {
     if (this.adCreditOrder?.status === 'COMPLETED') this.adCreditOrder = null
   }
 
-  /** Clears what is shown. Packs that were paid are still credited. */
+  /** Clears the order shown on screen. Packs that were paid for are still credited. */
   clear() {
     discardResponses(this)
     this.catalogue = null
@@ -205,7 +211,7 @@ export class InAppPurchaseStore {
     this.isRefunded = hasFailed && isRefunded(purchase, error)
   }
 
-  /** Sends a receipt. The service counts it only once, however often it is sent. */
+  /** Sends a receipt. This is idempotent, because the service credits each receipt only once. */
   private deliver(purchase: AppStorePurchase): Promise<unknown> {
     const running = this.deliveries.get(purchase.id)
     if (running) return running
@@ -218,7 +224,8 @@ export class InAppPurchaseStore {
     const { id, productId, receipt, store } = purchase
     const finish = () =>
       InAppPurchase.finishPurchase(purchase).catch(error =>
-        // The app store returns the purchase again at the next start, and a repeated receipt does no harm.
+        // Only log this failure. The app store returns the purchase again at the next start, and sending its receipt
+        // twice is safe.
         logFailure('Error while finishing a purchase', error)
       )
     return runRequest({
@@ -235,17 +242,17 @@ export class InAppPurchaseStore {
       },
       write: order => this.show(order, purchase),
       writeFailure: error => {
-        // Customer care can find the order by the app store's transaction ID.
+        // Show the app store's transaction ID as the invoice number, so that customer care can find the order.
         if (isReceiptRejected(error)) return this.show({ invoiceId: id, status: 'FAILED' }, purchase, error)
         if (this.failed.has(id)) return
-        // Don't show an earlier order's outcome as that of this one.
+        // Clear the earlier order, so that its outcome isn't shown for this purchase.
         this.adCreditOrder = null
         this.paymentNotificationError = false
         this.paymentNotificationFailure = true
       },
       log: this.failed.has(id) ? undefined : 'Error while sending the receipt of ad credits',
       onSuccess: async ({ status }) => {
-        // Leave unfinished orders open: after a restart, only the app store knows of them.
+        // Don't finish purchases whose order is being processed: after a restart, only the app store knows them.
         if (status !== 'PROCESSING' && !(status === 'FAILED' && isRefunded(purchase))) await finish()
         void this.stores.payments.reloadCredits()
       },

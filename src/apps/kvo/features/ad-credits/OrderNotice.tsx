@@ -6,7 +6,7 @@ import { VimbleNotificationAlert } from '../../kit/notification-alert/VimbleNoti
 import { useTheme } from '../../kit/theme'
 import { useStore } from '../../stores/StoreProvider'
 
-/** State of the last order. */
+/** Alert with the state of the last order of ad credits. */
 export const OrderNotice = observer(() => {
   const { inAppPurchase } = useStore()
   const { buyAdCredits: styles } = useTheme()

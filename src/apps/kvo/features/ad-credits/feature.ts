@@ -28,7 +28,7 @@ const BuyAdCredits = lazyComponent(async () => (await import('./BuyAdCreditsScre
 export const adCredits: Feature = {
   texts: { en, th },
   themeSections: adCreditStyles,
-  // Opens above the editors, too, which send agents without enough credits here.
+  // A root screen, so that it can also open above the listing editors, which send agents without enough credits here.
   rootScreens: {
     [BUY_AD_CREDITS]: {
       component: BuyAdCredits,

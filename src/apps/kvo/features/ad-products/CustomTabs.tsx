@@ -8,13 +8,13 @@ import { Text } from '../../kit/text/Text'
 import { useTheme } from '../../kit/theme'
 
 interface CustomTabsProps {
-  /** Preview on computers. */
+  /** Content of the first tab: a preview of the ad on computer screens. */
   Component1: ComponentType
-  /** Preview on phones. */
+  /** Content of the second tab: a preview of the ad on phone screens. */
   Component2: ComponentType
   id: string
   title: string
-  /** Hides the previews of a product that is already running. */
+  /** Whether the product is already running. If so, the previews are hidden. */
   isActive?: boolean
 }
 

@@ -27,8 +27,8 @@ const zephra: ProductLabel = { icon: ArrowDoubleToTop, name: 'adproduct.zephra.n
 const spotlight: ProductLabel = { icon: Spotlight, name: 'adproduct.spotlight.name' }
 
 /**
- * Creates a component that lists the running products that a bigger one replaces, so that agents don't pay for both by
- * mistake.
+ * Creates a component that warns of running ad products which the new one replaces, so that agents don't pay for both
+ * by mistake.
  */
 const createHeadsUp = (
   id: string,

@@ -9,7 +9,7 @@ import { getIsLastSpotlight } from '../../stores/ad-products/spotlight'
 import type { AdProduct } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Tells agents that their running spotlight is the last one. */
+/** Tells agents that their running spotlight (an ad product) can't be renewed any more. */
 export const SpotlightSunsetWarning = observer(({ product }: { product: AdProduct }) => {
   const { features } = useStore()
   const { formatMessage, locale } = useLocalize()

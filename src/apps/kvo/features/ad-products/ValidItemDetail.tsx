@@ -12,13 +12,13 @@ export interface ValidItemDetailProps {
   iconName: GlyphName
   titleLeft: string
   titleRight?: string
-  /** Shows a line below the row. */
+  /** Shows a separator line below the row. */
   showLite?: boolean
   /** Credits before the discount. */
   originalActivationCharge?: number | null
   /** In percent. */
   discount?: number
-  /** In seconds from now. */
+  /** Time until the discount ends, in seconds. */
   discountUntil?: number
   containerStyle?: StyleProp<ViewStyle>
   subTitleStyle?: StyleProp<TextStyle>

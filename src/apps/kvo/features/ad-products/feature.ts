@@ -15,7 +15,7 @@ declare module '../../base/texts/Texts' {
 }
 declare module '../../base/navigation/Routes' {
   interface Routes {
-    /** `place`: where the agent has started the booking. Defaults to the listings. */
+    /** `place`: where the agent has started the booking. Defaults to the Listings tab. */
     [AD_PRODUCT]: { listing: Listing; productType: string; place?: ActionPlace }
   }
 }

@@ -1,11 +1,11 @@
 import { readMarketTime } from '../../base/dates/marketTime'
 import type { AdProduct } from '../../stores/listings/Listing'
 
-/** Remaining value of another product that is running on the listing. */
+/** Remaining value of an ad product that is already running on the listing. */
 export interface DiscountSource {
-  /** In credits. Undefined if unknown. */
+  /** Credits charged for the running product. Undefined if unknown. */
   value?: number
-  /** Days that the product was booked for, and days that have passed. */
+  /** Number of booked days, of which `prorate` have passed. */
   base?: number
   prorate?: number
 }

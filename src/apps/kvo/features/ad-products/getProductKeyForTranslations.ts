@@ -8,6 +8,6 @@ const segments: Partial<Record<string, ProductSegment>> = {
   [ProductTypes.ZephraPro]: 'zephra-pro'
 }
 
-/** Returns the product's name in the IDs of its texts. */
+/** Returns the segment that stands for the product in text IDs. */
 export const getProductKeyForTranslations = ({ productType }: { productType: string }): ProductSegment =>
   segments[productType] ?? 'boost-v2'

@@ -13,13 +13,13 @@ export interface Price {
   renewalCharge: number | undefined
   /** In percent. */
   discount: number
-  /** In seconds from now. */
+  /** Time until the discount ends, in seconds. */
   discountUntil: number | undefined
   isLoading: boolean
   reload: () => void
 }
 
-/** Returns the product's current price, because the one in the list may be outdated. Use in observers only. */
+/** Loads the product's current price, because the price in `listing` may be outdated. Use in observers only. */
 export function usePrice(listing: Listing, productType: string): Price {
   const { listingPrices } = useStore()
   const [isLoading, setLoading] = useState(true)
@@ -37,7 +37,7 @@ export function usePrice(listing: Listing, productType: string): Price {
   const { charges, pricingInfo, discountEndDates } = listingPrices.data[id] ?? listing
   const product = { productType }
   const end = getProductDiscountUntil(discountEndDates, product)
-  // Fixed, because the countdown restarts whenever its number changes.
+  // Count from when the screen opened. Using the current time would restart the countdown at every render.
   const [openedAt] = useState(Date.now)
   const charge = getProductCharge(charges, product)
   const original = getProductOriginalCharge(charges, product, pricingInfo)

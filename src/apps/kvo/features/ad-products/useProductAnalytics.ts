@@ -11,10 +11,10 @@ import { useStore } from '../../stores/StoreProvider'
 
 interface Family {
   category: string
-  /** Events for a booking with weekly renewal, and for one without. */
+  /** Event for a booking with weekly renewal. Bookings without renewal send `book` instead. */
   autoBook: string
   book: string
-  /** Events for the agent's answer when asked to switch the renewal off, or on. */
+  /** Events for the dialogs that ask for confirmation before the weekly renewal is switched off or on. */
   turnOff: { cancel: string; confirm: string }
   turnOn: { cancel: string; confirm: string }
 }

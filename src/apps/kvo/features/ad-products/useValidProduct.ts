@@ -30,7 +30,7 @@ export interface ValidProductOptions {
   place?: ActionPlace
   /** Called with the updated listing after an action. */
   setListing: (listing: Listing) => void
-  /** Called once a booked product has been reloaded. */
+  /** Called after a booking, when the product has been reloaded. */
   onActivated?: () => void
 }
 
@@ -48,26 +48,26 @@ export function useValidProduct(options: ValidProductOptions) {
   const navigation = useNavigation<ScreenNavigation>()
   const [selectedRenewal, setSelectedRenewal] = useState<boolean>()
   const { isLocked, runLocked, continueWhenReady } = usePaymentLock()
-  // A link may have opened this screen while another product is being booked.
+  // A deep link may have opened this screen while another product is being booked.
   const isBusy = isLocked || listingPrices.fetchInfo.isLoading
   const [isConfirmed, setConfirmed] = useState(false)
   const [isRenewalCancelled, setRenewalCancelled] = useState(false)
-  // Applies even if the listing can't be reloaded, so that the agent doesn't book twice.
+  // Overrides the listing's state if the listing can't be reloaded, so that the agent doesn't book twice.
   const [bookedState, setBookedState] = useState<Pick<AdProduct, 'isActive' | 'isAuto'>>()
   const product = { ...options.product, ...bookedState }
   const analytics = useProductAnalytics(listing, charge)
 
   const { id: listingId } = listing
   const { productType, isActive } = product
-  // Until the booking, the agent's choice is kept here.
+  // Before the booking, the selected renewal is only stored on this screen.
   const isAuto = (isActive ? undefined : selectedRenewal) ?? product.isAuto === true
   const workingCopy = { ...product, isAuto }
   const isPro = productType === ProductTypes.ZephraPro
   const isFromNotification = () => listings.isDisplayedListingFromNotification
 
   /**
-   * Reloads a balance that seems too low, in case the agent has bought credits. Resolves to undefined if that fails:
-   * then the service decides.
+   * Reloads a balance that seems too low, in case the agent has bought credits. Resolves to undefined if that fails.
+   * The service then decides whether the agent has enough credits.
    */
   const loadBalance = async (needed = 0) => {
     let isLoaded = (balanceCredit.data ?? Number.NEGATIVE_INFINITY) >= needed
@@ -102,7 +102,7 @@ export function useValidProduct(options: ValidProductOptions) {
       buttons: [{ text: formatMessage({ id: 'common.ok' }), onPress }]
     })
 
-  /** Reloads prices, credits and the listing. A payment reloads the first two itself. */
+  /** Reloads the listing. Also reloads prices and credits, unless a payment has already done so. */
   const refresh = (isPaid: boolean) => {
     if (!isPaid) {
       void payments.reloadCredits()
@@ -110,9 +110,9 @@ export function useValidProduct(options: ValidProductOptions) {
     }
     void listings.updateListingAfterRepost(listingId, {
       onSuccess: setListing,
-      // The agent already knows the outcome, and needn't wait.
+      // Don't block the screen with a loader: the agent already knows whether the booking or renewal change worked.
       isLoaderHidden: true,
-      // The listing may have been opened from outside the list.
+      // Don't require the list of listings: it may not be loaded if the agent has come from another screen.
       isListOptional: true,
       statusCode: listing.statusCode
     })

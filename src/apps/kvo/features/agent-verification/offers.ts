@@ -1,3 +1,3 @@
-// Parts of the verification that other features use.
+// Exports the parts of the agent verification that other features use.
 
 export { AgentVerificationSection } from './progress/AgentVerificationSection'

@@ -30,15 +30,15 @@ export interface CampaignReport extends PastCampaign {
   /** Type of credits that pay for the campaign. */
   currency: 'ad' | 'prime'
   costs: { dateTime: string; cost: number }[]
-  /** Appearances in searches by day of the campaign, counted from 1. */
+  /** Impressions on each day of the campaign. The first day is 1. */
   appearances: { daySequenceNumber: number; value: number }[]
-  /** Appearances per day expected for the budget. */
+  /** Expected impressions per day for the budget. */
   expectedAppearances: number
 }
 
 const idle = { loading: false, loaded: false, error: null as unknown }
 
-/** Loads the campaign reports of one listing at a time. */
+/** Holds the campaign reports of one listing. Loading another listing's reports replaces them. */
 export class CampaignReportService {
   /** Listing that the reports belong to. */
   listingId: string | undefined = undefined
@@ -63,7 +63,10 @@ export class CampaignReportService {
     return this.reports?.filter(isPast) ?? null
   }
 
-  /** Loads a listing's reports. Its old ones stay until then, but those of another listing are cleared at once. */
+  /**
+   * Loads a listing's reports. Until they arrive, earlier reports of the same listing stay visible. Reports of another
+   * listing are cleared first.
+   */
   async fetchReports(listingId: number | string): Promise<void> {
     if (this.listingId !== String(listingId)) this.clear()
     this.listingId = String(listingId)
@@ -78,7 +81,7 @@ export class CampaignReportService {
           monetizationUrl(locale)
         ),
       write: reports => {
-        // A campaign that has just begun may have no costs or appearances yet.
+        // A campaign that has just begun may have no costs or impressions yet.
         this.reports = (reports ?? []).map(each => ({
           ...each,
           costs: each.costs ?? [],

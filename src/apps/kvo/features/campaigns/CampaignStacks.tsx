@@ -28,7 +28,7 @@ const Creation = createScreenStack({
   }
 })
 
-/** Screens from the offer to promote a listing to the start of the campaign. */
+/** Screens for creating a campaign, beginning with the offer to promote a listing. */
 export function CampaignCreation() {
   const { params } = useRoute<ScreenRoute<typeof PROMOTED_LISTING_POST_LISTING_CREATION>>()
   return <Creation initialRouteName={PROMOTED_LISTING_POST_LISTING_CREATION} initialParams={params} />

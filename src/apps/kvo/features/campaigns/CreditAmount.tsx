@@ -10,9 +10,12 @@ import { useAdCreditsFlag } from '../../kit/slider/useAdCreditsFlag'
 
 interface CreditAmountProps extends Omit<ComponentProps<typeof Text>, 'children'> {
   amount: number | string
-  /** Running campaigns keep the type of credits they started with. Defaults to the market's type for new ones. */
+  /**
+   * Whether the amount is in ad credits. By default, true if new campaigns cost ad credits. Set this for running
+   * campaigns, which keep their type of credits.
+   */
   isAdCurrency?: boolean
-  /** Builds a text with the amount. */
+  /** Returns the text to show for the formatted amount. */
   textOf?: (amount: string) => string
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Loader } from '../../kit/Loader'
 
-/** Fills a campaign's screen while it loads. */
+/** Shown on a campaign's screen while the campaign loads. */
 export const LoaderContent = () => (
   <View aria-busy testID="campaign-loading" style={styles.place}>
     <Loader size="large" />

@@ -29,7 +29,7 @@ declare module '../../stores/Stores' {
 }
 declare module '../../base/navigation/Routes' {
   interface Routes {
-    /** `backFromDispatch`: the agent returns from one of the campaign's screens. */
+    /** `backFromDispatch`: whether the agent has returned from one of the campaign's screens. */
     [PROMOTED_LISTING_POST_LISTING_CREATION]: { listing: Listing; backFromDispatch?: boolean }
     /** `campaignId`: the running campaign to edit. Undefined for a new one. */
     [PROMOTED_LISTING_EDIT_CAMPAIGN]: { listing: Listing; fromListingCreation?: boolean; campaignId?: number }
@@ -64,7 +64,7 @@ export const campaigns: Feature = {
       title: 'promote_listing.promote.your.listing',
       options: () => ({ animation: 'slide_from_bottom' })
     },
-    // Opened from the report of a running campaign.
+    // Only for running campaigns. `CampaignCreation` has its own screen with this name for new ones.
     [PROMOTED_LISTING_EDIT_CAMPAIGN]: {
       component: Edit,
       options: ({ formatMessage }) => ({

@@ -6,15 +6,17 @@ import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
 
 interface Opening {
-  /** Set this on the first screen of a campaign, which opens it. Later screens continue with the open campaign. */
+  /** Whether this screen begins the flow, and so loads the campaign into the store. Later screens continue with it. */
   isFirstScreen?: boolean
-  /** Current settings of a running campaign. Defaults to what the service suggests. */
+  /**
+   * Initial settings: for a running campaign, its current ones. Defaults to the service's suggestion for new campaigns.
+   */
   settings?: CampaignSettings
 }
 
 /**
- * Keeps this listing's campaign open in the store, even if another screen has opened another one meanwhile. The agent's
- * changes survive a reload. Use in observers only.
+ * Makes this listing's campaign the current one in the store, also when the agent returns from another listing's
+ * campaign. Reloading the config keeps the agent's changes. Use in observers only.
  */
 export function useOpenedCampaign(listingId: number, { isFirstScreen = false, settings }: Opening = {}) {
   const { auth, promotedListingService: service } = useStore()
@@ -38,7 +40,7 @@ export function useOpenedCampaign(listingId: number, { isFirstScreen = false, se
   }
 
   const isDue = isFocused && auth.isLoggedIn && (!isOpen || service.requestRefetchCampaignConfig)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: reads once for each opening
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads the campaign once each time the screen opens
   useLayoutEffect(() => {
     if (!isDue) return
     if (!isOpen) {

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useBackHandler } from '../../base/hooks/useBackHandler'
 
-/** Makes the phone's back button go back one screen. */
 export function useStepBack() {
   const navigation = useNavigation()
   useBackHandler(() => {

@@ -35,11 +35,11 @@ export function DebugModeScreen() {
     const previous = configs.getConfigs()
     const record = { ...previous, ...edited } as ConfigRecord
     const changesBackEnd = backEnd.some(key => record[key] !== previous?.[key])
-    // Another back end must not get a token that it hasn't issued.
+    // Sign out, because a back end must not receive tokens that another one has issued.
     const mustSignOut = auth.isLoggedIn && changesBackEnd
     if (mustSignOut) clearStore()
     else if (navigation.canGoBack()) navigation.goBack()
-    // Set all languages, so that changing the language doesn't restore the old back end.
+    // Save the config for all languages. Otherwise, changing the language would restore the old back end.
     configs.setConfigs(Object.fromEntries(LOCALIZATION_CONFIG.supported.map(locale => [locale, record])))
   }
 

@@ -18,7 +18,7 @@ interface FieldInputDebugProps {
   configs?: Partial<ConfigRecord>
 }
 
-/** One setting: a choice of environments, or an address. */
+/** Input for one setting: a list of environments, or a text field for a URL. */
 export const FieldInputDebug = memo(({ value, keyName, onChangeText, configs = {} }: FieldInputDebugProps) => {
   const { debugMode } = useTheme()
   const current = configs[keyName] ?? ''

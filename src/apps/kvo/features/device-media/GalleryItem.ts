@@ -10,7 +10,7 @@ export interface Section {
 /** A photo or video on the phone. */
 export interface GalleryItem {
   id: string
-  /** Address to show the item. For an upload, use `fetchFile`. */
+  /** URI to display the item. To upload the file, use `fetchFile`. */
   path: string
   /** MIME type. */
   type: string
@@ -27,7 +27,7 @@ function getAssetFormat(name: string | null | undefined, type: string | undefine
   return type?.slice(type.lastIndexOf('/') + 1) || undefined
 }
 
-/** Converts an edge, or the first one in a list. */
+/** Converts an item of the phone's photo library. If given a list, converts its first item. */
 export function mapAndroidAsset(edges: PhotoEdge): GalleryItem
 export function mapAndroidAsset(edges: PhotoEdge | readonly PhotoEdge[]): GalleryItem | undefined
 export function mapAndroidAsset(edges: PhotoEdge | readonly PhotoEdge[]): GalleryItem | undefined {

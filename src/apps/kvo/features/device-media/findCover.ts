@@ -9,7 +9,7 @@ const MANY_ATTEMPTS = 10
 const log = (text: string, details: object) =>
   Logger.log(LogLevel.Debug, 'Album cover photo fetch', text, details, text)
 
-/** Finds the newest item of an album, or of the whole library, that can be shown. */
+/** Finds the newest displayable item of an album or, without an album, of the whole library. */
 export async function findCover(assetType: MediaKind, album?: string): Promise<GalleryItem | undefined> {
   let after: string | undefined
   for (let attempts = 0; ; attempts += 1) {

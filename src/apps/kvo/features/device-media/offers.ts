@@ -1,4 +1,4 @@
-// Access to the phone's photos and videos for the listing editor.
+// Exports the access to the phone's photos and videos for the listing editors.
 
 export { fetchFile } from './fetchFile'
 export { type GalleryItem, mapPickedMedia } from './GalleryItem'

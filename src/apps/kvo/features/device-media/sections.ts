@@ -6,7 +6,7 @@ import type { GalleryItem, Section } from './GalleryItem'
 
 const PER_ROW = 3
 
-/** Rows of items by the title of their section. */
+/** Rows of photos and videos, by section title. */
 export type MediaSections = ReadonlyMap<string, readonly (readonly GalleryItem[])[]>
 
 export function useCommon() {

@@ -32,7 +32,10 @@ interface AlbumOptions {
   mediaType: MediaKind
   includeAllAlbum?: boolean
   includeCoverPhoto?: boolean
-  /** Number of albums after which the list updates, unless it updates after each one. */
+  /**
+   * Number of albums to load between updates of the list. Ignored if the flag "mobile-new-android-gallery-logic" is on:
+   * the list then updates after each album.
+   */
   chunkSize?: number
   onLoadEnd?: () => void
 }
@@ -51,7 +54,7 @@ type RefreshOptions = Omit<MediaOptions, 'paginationInfo' | 'isRefresh' | 'amoun
 
 const firstPage: PaginationInfo = { hasNext: true }
 
-/** Logs a request that takes long. Returns a function that stops the timer. */
+/** Logs a request that takes too long. Call the returned function when the request has finished. */
 function watch(action: string, text: string, details: object): () => void {
   const timer = setTimeout(() => Logger.log(LogLevel.Debug, action, text, details, text), WATCHDOG_MS)
   return () => clearTimeout(timer)
@@ -169,7 +172,7 @@ export function useFetchMedia() {
     [getSection, logError]
   )
 
-  /** Reloads at least as many items as are shown. */
+  /** Reloads the album from the start, with at least as many items as are shown. */
   const refreshMedia = useCallback(
     ({ amount = 1, ...options }: RefreshOptions) => {
       const visible = options.includeFormatBySection ? [...mediaSections.values()].flat(2) : media

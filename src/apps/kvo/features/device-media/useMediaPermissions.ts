@@ -13,14 +13,16 @@ import { useStore } from '../../stores/StoreProvider'
 export const PermissionsType = { Camera: 'camera', Library: 'library' } as const
 export type PermissionsType = (typeof PermissionsType)[keyof typeof PermissionsType]
 
-/** Asks for access to the camera or photo library, and leads agents who have denied it to the phone's settings. */
+/**
+ * Asks for access to the camera or photo library. If the agent has denied access, offers to open the phone's settings.
+ */
 export function useMediaPermissions() {
   const { formatMessage } = useLocalize()
   const dialog = useAlertDialog()
   const { editListing: editor } = useStore()
   const accessRequestTitle = useRef<TextId>('media_gallery.no_access_title')
 
-  /** Opens the phone's settings. Warns of unsaved data first, because iOS ends the app when its access changes. */
+  /** Opens the phone's settings. Warns of unsaved data first, because iOS ends the app when its permissions change. */
   const openSettings = useCallback(
     (description?: string) => {
       const losesUnsavedData = Platform.OS === 'ios' && editor?.hasUnsavedData
@@ -52,7 +54,7 @@ export function useMediaPermissions() {
             buttonPositive: formatMessage({ id: 'common.allow' }),
             buttonNegative: formatMessage({ id: 'common.deny' })
           }),
-        // Android asks by itself when the library is first read.
+        // Android asks for permission by itself when the app first reads the library.
         [PermissionsType.Library]: async () => (Platform.OS === 'android' ? 'granted' : photoAlbums.askForLibrary())
       }
       const access = await requestAccess[kind]().catch((error): MediaAccess => {

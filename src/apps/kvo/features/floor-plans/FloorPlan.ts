@@ -4,7 +4,7 @@ import type { GlyphName } from '../../kit/icons/IconDorvelle'
 export interface FloorPlan {
   id: number | string
   url?: string | null
-  /** URL of the medium size. */
+  /** URL of the medium-sized image. */
   V550?: string | null
   description?: string | null
   features?: { icon: GlyphName; text: string }[]

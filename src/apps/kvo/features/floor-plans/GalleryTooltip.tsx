@@ -11,7 +11,7 @@ import { useStore } from '../../stores/StoreProvider'
 const DISPLAY_TIME = 3000
 const tooltipColor = 'rgba(44, 44, 44, 0.8)'
 
-/** Explains once that the plans can be zoomed. Shown again if the agent leaves too soon. */
+/** One-time tooltip about zooming the plans. Shown again next time if the agent leaves within three seconds. */
 export const GalleryTooltip = observer(() => {
   const { appState } = useStore()
   const { formatMessage } = useLocalize()

@@ -3,7 +3,7 @@ import { Animated, type GestureResponderEvent, PanResponder } from 'react-native
 
 const MAX_SCALE = 3
 const DOUBLE_TAP_DELAY = 300
-/** Maximum movement of a tap. */
+/** How far a finger may move during a tap. */
 const TAP_TOLERANCE = 8
 
 const distance = ({ nativeEvent: { touches } }: GestureResponderEvent) => {
@@ -27,7 +27,7 @@ function createZoom(latest: { current: { width: number; height: number; onZoom: 
   let start = { ...current, fingers: 0 }
   let lastTap = 0
 
-  /** Keeps the edges of the enlarged image outside those of the window. */
+  /** Limits panning, so that the enlarged image always fills the window. */
   const clampOffset = (value: number, size: number, factor: number) => {
     const limit = (size * (factor - 1)) / 2
     return Math.max(-limit, Math.min(limit, value))

@@ -32,7 +32,7 @@ const VerifiedAgentCard = lazyComponent(
   { isUnseen: true }
 )
 
-/** Index of this tab among those with collapsible headers. */
+/** Index of the home tab among the tabs with collapsible headers. */
 const tab = 0
 const headerHeight = 72
 
@@ -127,7 +127,7 @@ const Widgets = observer(() => {
   )
 })
 
-/** Most widgets are at least this high. */
+/** Minimum height of most widgets. */
 const widgetHeight = 240
 
 /** Renders the widgets in view first, and the others afterwards. */

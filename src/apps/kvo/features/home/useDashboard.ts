@@ -22,7 +22,7 @@ export function useDashboard() {
     void dashboard.fetchOnce()
     const load = () => void dashboard.fetch()
     const stopNetwork = networkState.observe(({ isConnected }) => {
-      // The offline snackbar's button loads the dashboard again.
+      // Let the retry button of the offline snackbar reload the dashboard.
       if (isConnected === false) netinfo.pendingRetries.set('dashboard', load)
     })
     const products = backportUpsellProductsSyncSubject.subscribe(eligibility => {
@@ -36,7 +36,7 @@ export function useDashboard() {
     }
   }, [dashboard, netinfo, store])
 
-  /** Whether the agent has been away since the last load. */
+  /** Whether the agent has left the app since the last load. */
   const isOutdated = useRef(false)
   const reloadIfOutdated = useCallback(() => {
     if (!isOutdated.current || !navigation.isFocused()) return
@@ -54,7 +54,7 @@ export function useDashboard() {
   useListingsChanged(() => void dashboard.fetch())
   useLeadsChanged(() => void dashboard.fetch())
   useChangesSinceLastVisit(
-    // The first balance to load counts as a change, too: the credits may have been bought just before.
+    // Also reload when the balance arrives: the agent may have bought credits since the dashboard was loaded.
     () => [balanceCredit.data, dashboard.paymentPageVisits].join(),
     () => void dashboard.fetch()
   )

@@ -10,7 +10,7 @@ import { Touchable } from '../../kit/press/Touchable'
 import { Text } from '../../kit/text/Text'
 import { Colors, useTheme } from '../../kit/theme'
 
-/** Explains a part of a lead, with a link to the help on leads. */
+/** Explains one section of a lead, with a link to the help pages about leads. */
 export function InfoScreen() {
   const { params } = useRoute<ScreenRoute<typeof LEADS_INFO>>()
   const navigation = useNavigation<ScreenNavigation>()

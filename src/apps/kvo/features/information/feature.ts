@@ -10,7 +10,7 @@ declare module '../../base/navigation/Routes' {
       headerTitle?: string
       contentTitle?: string
       content: string
-      /** Text of the link to the help on leads. */
+      /** Label of the link to the help pages about leads. */
       learnMoreUrl?: string
     }
   }
@@ -19,7 +19,7 @@ declare module '../../base/navigation/Routes' {
 const Generic = lazyComponent(async () => (await import('./GenericInfoContentScreen')).GenericInfoContentScreen)
 const Info = lazyComponent(async () => (await import('./InfoScreen')).InfoScreen)
 
-/** Screens with explanations. */
+/** Modal screens with explanations, for example of a lead's sections. */
 export const information: Feature = {
   modalScreens: {
     [GENERIC_INFO_CONTENT]: { component: Generic, options: genericInfoNavigationOption },

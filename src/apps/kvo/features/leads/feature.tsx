@@ -30,7 +30,7 @@ declare module '../../base/navigation/Routes' {
       | {
           leadId?: string
           listingId?: string
-          /** Distinguishes repeated openings for the same listing, so that each one is handled. */
+          /** Makes the parameters unique, so that opening the same listing's leads again isn't ignored. */
           timestamp?: number
           linkParamsSource?: string
           watchlistId?: string
@@ -60,7 +60,7 @@ export const leads: Feature = {
       title: 'leads.tab',
       options: store => ({
         tabBarIcon: () => (
-          // As high as the other tabs' icons, which come from the icon font.
+          // Gives this icon the same height as the other tabs' icons, which come from the icon font.
           <View style={{ paddingVertical: 1 }}>
             <Icon icon={LeadsIcon} width={24} height={24} />
           </View>

@@ -13,7 +13,7 @@ import { first } from '../../kit/links/parseQuery'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
 import root from '../../stores/AppStore'
 
-/** One object per filter category. */
+/** Lead filters as a list with one object for each category. */
 export type LeadFilters = { [category: string]: string[] }[]
 
 const vagueQualities = ['COLD', 'NEW', 'OLD']

@@ -3,5 +3,5 @@
 import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { LeadCardPlaceholder } from './list/LeadCardPlaceholder'
 
-/** Loaded separately, so that the home screen doesn't wait for it. */
+/** Lazy-loaded, so that the home screen doesn't wait for the code of the lead card. */
 export const LeadCard = lazyComponent(async () => (await import('./list/LeadCard')).LeadCard, LeadCardPlaceholder)

@@ -22,7 +22,7 @@ import { Faq } from './widgets/Faq'
 import { HEGWidget } from './widgets/HEGWidget'
 import { Promo } from './widgets/Promo'
 
-/** Entry to the market-data site. Its sections depend on the agent's modules. */
+/** Entry screen for the market-data site Lexmire. Its sections depend on the modules that the agent has. */
 export function Lexmire() {
   const { spacing } = useVimble()
   const { bottom } = useSafeAreaInsets()

@@ -18,7 +18,7 @@ export const TEASER = {
   linkText: 'View Our Packages'
 }
 
-/** Invites the agent to choose a package. */
+/** Invites the agent to choose a subscription package for Lexmire. */
 export function Teaser() {
   const { spacing, borderRadius } = useVimble()
   const { LXSSegmentEvent } = useLXSSegment()

@@ -25,7 +25,7 @@ const LexmireHeader = lazyComponent(
     )
 )
 
-/** The site covers only Singapore. */
+/** Lexmire only covers Singapore. */
 export const lexmire: Feature =
   COUNTRY === Countries.Sg
     ? {

@@ -42,14 +42,14 @@ type Flag = {
 
 const periodDays = 30
 
-/** Performance of single listings, and the state of the screen that shows one of them. */
+/** Performance data of individual listings, and the state of the performance screen. */
 export class ListingPerformanceInsightsService {
   /** Comparisons by listing ID. */
   comparisons: Readonly<Record<string, PerformanceComparison>> = {}
   /** Whether the latest comparison failed to load, by listing ID. */
   failed: Readonly<Record<string, boolean>> = {}
 
-  // Everything below belongs to the open listing. `setListingId` resets it for another one.
+  // The fields below belong to the open listing. `setListingId` resets them when another listing is opened.
   data = initialLpiData
   chartData = initialChartData
   listingPerformanceOverviewResponse = initialListingPerformanceOverviewResponse
@@ -62,9 +62,9 @@ export class ListingPerformanceInsightsService {
   /** New price as the agent types it, with thousands separators. */
   newSellingPrice = ''
   lpiFeedbackRating = initialFeedbackRating
-  /** True for a few seconds after feedback has been sent. */
+  /** `isSuccess` is true for a few seconds after feedback has been sent. */
   lpiFeedbackRatingStatus = { isSuccess: false }
-  /** Replaced each time that a listing is opened. Identifies late responses for an earlier one. */
+  /** Changes whenever a listing is opened, so that late responses for the previous one can be ignored. */
   openingToken: object = {}
 
   /** The listing and period that each response belongs to. */
@@ -75,7 +75,7 @@ export class ListingPerformanceInsightsService {
   constructor(
     readonly authStore: Auth,
     readonly appStateStore: AppState,
-    /** Reloads a listing in the lists. */
+    /** Reloads a listing in My Listings. */
     readonly reloadListing: (listingId: string) => Promise<unknown>
   ) {
     observeAll(this)
@@ -93,12 +93,12 @@ export class ListingPerformanceInsightsService {
     return this.appStateStore.isPerformanceBtnTooltipDismissed
   }
 
-  /** Resets everything if this is another listing. */
+  /** Opens a listing, unless that listing is already open. */
   setListingId(listingId: string) {
     if (listingId !== this.data.listingId) this.openListing(listingId)
   }
 
-  /** Resets everything for a screen that opens. Late responses for the previous screen are ignored. */
+  /** Selects a listing, and clears the previous listing's data. Late responses for that listing are ignored. */
   openListing(listingId: string) {
     const { lastSelectedDateRange } = this.data
     this.resetOpenListing()
@@ -164,7 +164,7 @@ export class ListingPerformanceInsightsService {
     this.chartData = { ...this.chartData, isDataAvailable }
   }
 
-  /** `query` contains the period, as `start_date` and `end_date`. */
+  /** Loads the listing's impressions, views and leads. `query` contains the period, as `start_date` and `end_date`. */
   async fetchListingPerformanceOverview(query: Record<string, unknown> = {}): Promise<void> {
     await this.load({
       status: 'listingPerformanceOverviewStatus',
@@ -183,7 +183,7 @@ export class ListingPerformanceInsightsService {
     })
   }
 
-  /** `query` contains the period, as `fromDate` and `toDate`. */
+  /** Loads the dates of price changes. `query` contains the period, as `fromDate` and `toDate`. */
   async fetchListingPerformanceUpdates(query: Record<string, unknown> = {}): Promise<void> {
     const { listingId } = this.data
     await this.load({
@@ -219,13 +219,13 @@ export class ListingPerformanceInsightsService {
     })
   }
 
-  /** Builds the chart's data as soon as touches and animations leave time for it. */
+  /** Builds the chart's data once the app is idle, so that touches and animations stay smooth. */
   setChartData() {
     if (!this.chartData.isDataAvailable) return
     whenIdle(() =>
       runInAction(() => {
         const { chartData, data, listingPerformanceOverviewResponse: overview } = this
-        // Another listing may have been opened meanwhile.
+        // The data is gone if another listing has been opened meanwhile.
         if (!chartData.isDataAvailable) return
         const { priceUpdateDates } = this.listingPerformanceUpdatesResponse
         const series = buildChartData(data.selectedCard, overview, data.dateRange, priceUpdateDates)
@@ -318,7 +318,7 @@ export class ListingPerformanceInsightsService {
     })
   }
 
-  /** Loads the overview of the 30 days that ended so many days ago. */
+  /** Loads the overview of the 30 days that ended `daysAgo` days ago. */
   private getOverview(listingId: number, daysAgo: number): Promise<ListingPerformanceOverview> {
     const days = lastDays(daysAgo + periodDays)
     return this.requestOverview(listingId, { start_date: days[0], end_date: days[periodDays - 1] })
@@ -354,7 +354,7 @@ const statusNames: StatusName[] = [
 
 interface LoadOptions<T> {
   status: StatusName
-  /** The requested listing and period. */
+  /** Identifies the requested listing and period. */
   requestKey: string
   send: () => Promise<T>
   write: (response: T) => void

@@ -31,7 +31,7 @@ const totals = {
   [OverviewCards.Leads]: 'totalLeads'
 } as const
 
-/** Starts the tour once there is data. */
+/** Starts the guided tour of the screen once the data has loaded. */
 function useTour(isReady: boolean) {
   const { coachmarks } = useStore().listingPerformanceInsightsService
   const { locale } = useLocalize()
@@ -175,7 +175,7 @@ export const ListingPerformanceScreen = observer(() => {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { padding: 16, gap: 20 },
-  // Lets a long period have its own row.
+  // Lets a long date range wrap onto a second row.
   days: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   updated: { flexShrink: 1 },
   section: { gap: 12 },

@@ -18,7 +18,10 @@ export interface ChartData {
   barChartDataPurple: ChartPoint[]
   barChartDataZephraPro: ChartPoint[]
   barChartDataGrey: ChartPoint[]
-  /** Height of the bars. The line stays in the lower half. */
+  /**
+   * Top of the vertical axis. Twice the highest value, so that the line stays in the lower half. The bars, which mark
+   * days with an ad product, are as high as the axis.
+   */
   maxYValue: number
   maxXValue: number
   chartColor: string

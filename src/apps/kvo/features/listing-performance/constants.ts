@@ -21,12 +21,15 @@ export {
 
 export const PackageCode = { Standard: 'STANDARD' } as const
 
-/** Date formats: the first two are for display, the last one is for requests and the store. */
+/** Date formats. `lpiRequestFormatType` is for requests and the store, the other two are for display. */
 export const lpiDateFormatType = 'D MMM'
 export const lpiYearFormatType = 'YYYY'
 export const lpiRequestFormatType = 'YYYY-MM-DD'
 
-/** Keys in `asyncStore`. Drafts are stored by agent and listing, the count by agent. */
+/**
+ * Storage keys. `FEEDBACK_DRAFT` is followed by the IDs of the agent and the listing, `FEEDBACK_EXIT_COUNT_KEY_PREFIX`
+ * by the agent's ID.
+ */
 export const FEEDBACK_DRAFT = 'feedback_draft_'
 export const FEEDBACK_EXIT_COUNT_KEY_PREFIX = 'feedback_exit_count_'
 export const LISTING_RULES = 'listingRules'
@@ -113,12 +116,12 @@ export const initialPriceInsightsResponse: PriceInsightsRecord = {
 
 export const initialResponseStatus = { error: null as unknown, isSuccess: false, isLoading: false }
 
-/** Status of a price change. */
+/** Initial state of the request that changes a listing's price. */
 export const initialStatus = {
   loading: false,
   error: false,
   isSuccess: false,
-  /** The lowest accepted price or, if that isn't the problem, the ID of an error text. */
+  /** The minimum price if the new price is too low. For any other error, the ID of its text. */
   minValueError: undefined as string | undefined
 }
 

@@ -29,7 +29,7 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-/** Returns the parameters for a linked listing, or undefined without an ID. */
+/** Returns the route parameters for a deep link to a listing, or undefined without a listing ID. */
 function linkedListing(id: number) {
   return id ? { listing: { id }, listingId: id, isCalledViaDeepLink: true } : undefined
 }

@@ -17,7 +17,7 @@ import type { ListingPerformanceInsightsService } from './ListingPerformanceInsi
 type Service = ListingPerformanceInsightsService
 type Feedback = typeof initialFeedbackRating
 
-/** How long the thanks for feedback stay visible, in ms. */
+/** How long the thank-you message for feedback stays visible, in ms. */
 const thanksDuration = 4000
 
 export const draftKey = (agentId: number | string | undefined, listingId: string) =>
@@ -103,7 +103,7 @@ export async function postFeedback(this: Service): Promise<[] | undefined> {
   return hasArrived ? undefined : []
 }
 
-/** Restores the agent's draft for this listing. */
+/** Restores the agent's unfinished feedback on this listing. */
 export async function resumeFeedback(this: Service): Promise<void> {
   const { openingToken } = this
   try {

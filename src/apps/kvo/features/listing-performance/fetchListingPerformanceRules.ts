@@ -6,7 +6,7 @@ import { LISTING_RULES } from './constants'
 import type { ListingPerformanceInsightsService } from './ListingPerformanceInsightsService'
 import { listingPath } from './listingPath'
 
-/** Returns the rules for listings. After the first load, they are stored on the phone. */
+/** Returns the service's validation rules for listings. Cached on the phone after the first request. */
 export async function fetchListingPerformanceRules(this: ListingPerformanceInsightsService): Promise<unknown> {
   try {
     const stored = await asyncStore.getItem(LISTING_RULES)

@@ -8,12 +8,12 @@ type OverviewParameters = {
   end_date?: string
 }
 
-/** Loads the performance in a period, again whenever the period changes. */
+/** Loads the performance in a period, and reloads it when the period changes. */
 export function useListingPerformanceOverview(parameters: OverviewParameters) {
   const { listingPerformanceInsightsService: service } = useStore()
   const { start_date, end_date } = parameters
   const refetch = () => void service.fetchListingPerformanceOverview(parameters)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another period needs a request
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only send a request when the period changes
   useEffect(() => {
     if (start_date && end_date) refetch()
   }, [start_date, end_date])
@@ -29,7 +29,7 @@ type UpdatesParameters = {
 export function useListingPerformanceUpdates(parameters: UpdatesParameters): void {
   const { listingPerformanceInsightsService: service } = useStore()
   const { fromDate, toDate } = parameters
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another period needs a request
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only send a request when the period changes
   useEffect(() => {
     if (fromDate && toDate) void service.fetchListingPerformanceUpdates(parameters)
   }, [fromDate, toDate])

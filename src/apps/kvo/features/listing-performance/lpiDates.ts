@@ -10,7 +10,7 @@ const presets = new Set<string>([
   DatePickerCodes.Past180Days
 ])
 
-/** Returns the first or last day of a period in the date picker. Presets include today, in the market's time zone. */
+/** Returns the first or last day of a period in the date picker. Presets end today, in the market's time zone. */
 export function getDateFromCode(code: string, isStart = true, startDate?: string, endDate?: string): string {
   if (presets.has(code) && isStart) return lastDays(Number(code))[0]!
   const selected = code === DatePickerCodes.Selected ? (isStart ? startDate : endDate) : undefined
@@ -39,7 +39,7 @@ export function getRelativeTimeFromNow(time: string | number | Date, locale: str
   return `${hours}${hour}${locale === 'th' ? ' ' : ''}${rest}${minute}${ago}`
 }
 
-/** Returns the maximum distance of similar listings. */
+/** Returns the maximum distance of similar listings as a text, such as "500 m". */
 export function getAreaBasedOnResolution(level: string, locale?: string): string {
   const isNear = level === ResolutionLevel.H3Res8
   if (locale === 'th') return isNear ? '500 ม.' : '1 กม.'

@@ -56,7 +56,7 @@ function minimumPriceOf(error: unknown): string | undefined {
     .match(/\d+/)?.[0]
 }
 
-/** Loads the listing's latest record, and sends it back with the new price. `afterUpdate` runs after a success. */
+/** Loads the latest version of the listing, and saves it with the new price. `afterUpdate` runs after a success. */
 export async function updatePriceOfSelectedListing(
   this: ListingPerformanceInsightsService,
   editorId: number,
@@ -68,7 +68,7 @@ export async function updatePriceOfSelectedListing(
   const { openingToken } = this
   /** Shows the result only if the same listing is still open. */
   const updateIfOpen = (write: () => void) => runInAction(() => openingToken === this.openingToken && write())
-  // Reset the status, so that the same error counts as a change again.
+  // Reset the status first, so that observers also notice if the same error occurs again.
   this.status = { ...initialStatus, loading: true }
 
   const handleFailure = (error: unknown, fallbackTextId?: TextId) =>

@@ -1,6 +1,6 @@
 import type { OverviewCards } from '@feature/unified-lpi/enums'
 
-/** Dates are texts such as "2026-01-05". */
+/** Dates are strings such as "2026-01-05". */
 export interface DateRange {
   startDate?: string
   endDate?: string
@@ -34,7 +34,7 @@ export interface ListingPerformanceUpdates {
   priceUpdateDates: string[]
 }
 
-/** Size of the area in which similar listings were found. */
+/** Size of the area in which similar listings were found, as a resolution of the H3 grid. */
 export const ResolutionLevel = { H3Res8: 'h3_res_8', H3Res7: 'h3_res_7' } as const
 export type ResolutionLevel = (typeof ResolutionLevel)[keyof typeof ResolutionLevel]
 
@@ -57,7 +57,7 @@ export interface PriceInsightsRecord {
   level: ResolutionLevel
 }
 
-/** A listing in the listing service's format. Send it back whole, with the fields that the app doesn't know. */
+/** A listing in the listing service's format. When saving, also send the fields that the app doesn't know. */
 export interface ListingRecord {
   id: number
   price: { value: number; [name: string]: unknown }

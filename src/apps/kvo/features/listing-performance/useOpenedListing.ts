@@ -4,8 +4,8 @@ import { useEffect, useLayoutEffect, useState } from 'react'
 import { useStore } from '../../stores/StoreProvider'
 
 /**
- * Opens a listing in the store, again if another screen has opened one meanwhile. Returns whether the store holds this
- * screen's listing. The component has to be an observer.
+ * Selects the listing in the store, and does so again when the agent returns from a screen that has selected another
+ * listing. Returns whether the listing is selected. The component has to be an observer.
  */
 export function useOpenedListing(listingId: number): boolean {
   const { auth, listingPerformanceInsightsService: service } = useStore()

@@ -13,7 +13,7 @@ interface ChannelSelectorProps {
   onSelect: (channel: MfaMode) => void
 }
 
-/** Options for how to receive a code. */
+/** Options for how to receive the sign-in code. */
 export function ChannelSelector({ channels, selected, disabled, onSelect }: ChannelSelectorProps) {
   const { formatMessage } = useLocalize()
   const title = formatMessage({ id: 'mfa.send_by' })

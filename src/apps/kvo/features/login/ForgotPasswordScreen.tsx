@@ -20,7 +20,7 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
   const { loading } = auth.resetPasswordFetchInfo
   const { forgotPassword } = useTheme()
   const { formatMessage } = useLocalize()
-  // Most agents have just tried to sign in with this username.
+  // Start with the username from the sign-in screen, because most agents have just tried to sign in with it.
   const [text, setText] = useUsername()
   const [failure, setFailure] = useState<'no address' | 'unknown address' | 'no answer'>()
   const [isSent, setSent] = useState(false)

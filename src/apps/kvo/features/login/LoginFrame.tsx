@@ -9,14 +9,17 @@ import { NightSkyline } from '../../kit/images/NightSkyline'
 import { Street } from '../../kit/images/Street'
 
 interface LoginFrameProps {
-  /** Shown on the coloured background, above the roofs. */
+  /** Shown on the illustration of the skyline, above the form. */
   welcome?: ReactNode
   children: ReactNode
-  /** Shown above the screen, such as a snackbar. */
+  /** Shown on top of the screen's content, for example a snackbar. */
   overlay?: ReactNode
 }
 
-/** A white sheet on the brand's background. Forms are at the bottom, within reach of the thumb. */
+/**
+ * Layout of the sign-in screens: a white sheet on the brand's background, with the form at the bottom, within reach of
+ * the thumb.
+ */
 export function LoginFrame({ welcome, children, overlay }: LoginFrameProps) {
   const { bottom } = useSafeAreaInsets()
   // Leaves room for the offline notice, so that it doesn't cover the last button.

@@ -46,7 +46,7 @@ export function LoginHeader({ back, options }: NativeStackHeaderProps) {
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, paddingRight: 76 },
-  // Touches the sheet, which begins right below.
+  // The illustration touches the white sheet, which begins right below the header.
   corner: { position: 'absolute', right: 24, bottom: 0, width: 43 },
   first: {
     flex: 1,

@@ -46,7 +46,10 @@ export const LoginScreen = observer(function LoginScreen() {
     if (next.place === 'password' && latestPassword.current === password) selectAll(passwordInput.current, password)
   }
   const handleFailure = (failure?: Failure) => showError(signInError(formatMessage, failure))
-  /** Cancels the retry of the offline notice, which would send the old input, even if it has been refused since. */
+  /**
+   * Cancels the retry in the offline notice. It would send the old username and password, even if these have been
+   * rejected since.
+   */
   const cancelRetry = () => {
     if (netinfo.pendingRetries.has(LOGIN_RETRY)) netinfo.hideSnackbar(LOGIN_RETRY)
   }
@@ -62,7 +65,8 @@ export const LoginScreen = observer(function LoginScreen() {
     if (params?.failure !== undefined) handleFailure(params.failure ?? undefined)
   }, [params])
 
-  // The system may have ended the app while the agent looked up the code in another one.
+  // Reopen the screen for the code: the system may have ended the app while the agent looked up the code in another
+  // app.
   useEffect(() => {
     if (channelInUse(auth.mfaData)) navigation.navigate(MFA)
   }, [auth, navigation])

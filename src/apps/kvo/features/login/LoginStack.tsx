@@ -21,12 +21,12 @@ import type { LoginRoutes } from './routes'
 
 const Stack = createNativeStackNavigator<LoginRoutes>()
 
-/** Screens for agents who aren't signed in. All but the first are evaluated when they open. */
+/** Screens for agents who aren't signed in. All but the first screen are loaded lazily. */
 export function LoginStack() {
   const { formatMessage } = useLocalize()
   const { loginStatusBarColor } = useTheme()
   const { appState } = useStore()
-  // Clear the drafts after the sign-in.
+  // After the sign-in, clear what was typed on these screens.
   useEffect(
     () => () => {
       appState.loginDrafts = {}

@@ -57,7 +57,7 @@ export const MFAScreen = observer(function MFAScreen() {
   const sentAt = channel && sent[channel]
   const wait = useCountdown(sentAt ?? 0, RESEND_WAIT)
 
-  // This version doesn't know the channel.
+  // This version of the app doesn't know the channel.
   if (!channel)
     return (
       <LoginFrame>
@@ -72,7 +72,7 @@ export const MFAScreen = observer(function MFAScreen() {
 
   const code = codes[channel] ?? ''
   const maskedDestination = mask(mfaData?.errors[0][channel]?.destination)
-  // With a single channel, nothing else says in which app the code arrives.
+  // With a single channel, name the app in which the code arrives, because there is no channel selector to show it.
   const isAppNamed = channels.length === 1 && channel !== MfaMode.Email
   const destination = isAppNamed
     ? `${maskedDestination} (${getMfaModeText(formatMessage, channel)})`
@@ -120,7 +120,7 @@ export const MFAScreen = observer(function MFAScreen() {
     if (success !== false) return
     if (!error) return setResendError(formatMessage({ id: 'mfa.not_sent' }))
     if (error.name === MfaOauthErrorType.RateLimit) return setResendError(getVerifyMfaError(formatMessage, error))
-    // The service has forgotten this sign-in: it took too long, or was completed on another device.
+    // This sign-in is no longer valid: it took too long, or was completed on another device.
     restartSignIn(error.name === MfaOauthErrorType.AccountLockout ? error : { name: MfaOauthErrorType.OtpExpired })
   }
 
@@ -149,7 +149,7 @@ export const MFAScreen = observer(function MFAScreen() {
           onSubmitEditing={verify}
           submitBehavior="submit"
           enterKeyHint="go"
-          // On iOS, this keyboard starts with digits, and has letters, too.
+          // On iOS, this keyboard starts with digits, but has letters, too.
           keyboardType="numbers-and-punctuation"
           autoCapitalize="none"
           autoCorrect={false}

@@ -10,7 +10,7 @@ interface TextButtonProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** Text button that leads away from the form. */
+/** Text button for secondary actions, such as "Forgot password?". */
 export const TextButton = ({ id, title, disabled, onPress, style }: TextButtonProps) => (
   <Touchable id={id} disabled={disabled} withThrottle onPress={onPress} style={[styles.button, style]}>
     <Text typography="label/s" color={disabled ? 'text/inactive/primary' : 'text/error/primary'}>

@@ -35,7 +35,7 @@ export const YourMessageScreen = observer(function YourMessageScreen() {
     await feedback.sendFeedback({ email: email.trim(), phone: phone.trim(), message: message.trim() })
     if (!feedback.result.success) {
       setFailed(true)
-      // An agent who has left the screen would believe that the message was sent.
+      // Show a snackbar to agents who have left the screen, because they would believe that the message was sent.
       if (!navigation.isFocused()) snackbar.show({ message: notSent })
       return
     }

@@ -21,7 +21,7 @@ export function getMfaModeText(formatMessage: FormatMessage, mode: string): stri
 
 export const maskPhoneNumber = (number: string): string => (number.length > 4 ? `****${number.slice(-4)}` : number)
 
-/** Masks an address: "agent@example.com" becomes "a****@e****.com". */
+/** Masks an e-mail address: "agent@example.com" becomes "a****@e****.com". */
 export function maskEmail(address: string): string {
   if (!address) return ''
   const [local = '', domain] = address.split('@')

@@ -17,7 +17,7 @@ interface MessageParams {
 }
 
 export type LoginRoutes = {
-  /** `failure`: why the account can't use the app, although its code was right. */
+  /** `failure`: why the account can't use the app, although the sign-in code was right. */
   [LOGIN]: { failure?: Failure | null } | undefined
   [FORGOT_PASSWORD]: undefined
   [MFA]: undefined
@@ -31,7 +31,7 @@ export type LoginNavigation = NativeStackNavigationProp<LoginRoutes>
 declare module '../../base/navigation/Routes' {
   interface Routes extends LoginRoutes {
     [LOGIN_STACK]: undefined
-    /** Introduction to the app for an agent's first sign-in. */
+    /** Onboarding after an agent's first sign-in. */
     [ONBOARDING]: undefined
   }
 }

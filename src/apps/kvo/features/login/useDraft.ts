@@ -1,6 +1,9 @@
 import { useStore } from '../../stores/StoreProvider'
 
-/** Returns a field's latest text, whichever screen it was typed on. Defaults to that of the `other` field. */
+/**
+ * Returns what the agent last typed into a field on any sign-in screen, and a function to change it. Defaults to the
+ * text of the field `other`.
+ */
 export function useDraft(field: string, other = field): [string, (text: string) => void] {
   const { loginDrafts } = useStore().appState
   const change = (text: string) => {

@@ -115,7 +115,7 @@ export const CreateWatchlistScreen = observer(() => {
         <BottomShelf
           id="create-watchlist"
           primaryLabel={formatMessage({ id: 'market.watch.create.save' })}
-          // The selection must be visible before it can be saved.
+          // Disable the button during a search, which hides the selection: agents have to see what they save.
           isPrimaryDisabled={isSearching || (!place && selectedItems.length === 0)}
           isPrimaryLoading={createWatchlistService.isSaving}
           onPressPrimary={() => void save()}
@@ -185,7 +185,7 @@ const Areas = observer(({ onPress }: { onPress: (area: MultiselectItem) => void 
       <MultiselectList
         id="watchlist-area"
         data={displayedData}
-        // Spread, so that this component is notified of every change.
+        // Spread the codes, so that this component re-renders after every change.
         selectedCodes={[...selectedCodes]}
         isPartiallySelected={isPartiallySelected}
         getItemDisplayName={({ code, description = '' }) =>

@@ -30,7 +30,10 @@ const { All, ListingAddition, ListingPriceChange } = NotificationTypeEnum
 
 type ListingNotification = WatchlistNotification & Required<Pick<WatchlistNotification, 'listing'>>
 
-/** Returns the type to filter by. Several types mean all of them. */
+/**
+ * Returns the filter for the notification types in a link. Only one type or all can be selected, so several types
+ * select all.
+ */
 function typeFrom(types: readonly string[] = []): NotificationType {
   const [type, ...others] = types
   return others.length === 0 && (type === ListingAddition || type === ListingPriceChange) ? type : All
@@ -50,7 +53,8 @@ export const WatchlistNotificationsScreen = observer(() => {
   const { hasEntitlement } = useEntitlement()
   const [selectedType, setSelectedType] = useState<NotificationType>(() => typeFrom(filters?.type))
   const [lastFilters, setLastFilters] = useState(filters)
-  // Update while rendering: otherwise, notifications that the link excludes would load and count as read.
+  // Update the filter during rendering, not in an effect. Otherwise, notifications of other types would load first, and
+  // be marked as read.
   if (filters !== lastFilters) {
     setLastFilters(filters)
     setSelectedType(typeFrom(filters?.type))
@@ -59,25 +63,26 @@ export const WatchlistNotificationsScreen = observer(() => {
   const [entitlements, setEntitlements] = useState<'loading' | 'loaded' | 'failed'>('loading')
   const isNotEntitled = selectedType === ListingPriceChange && !hasPrices
   const type = isNotEntitled ? All : selectedType
-  // If a link filters by price changes, wait for the agent's entitlements: all other notifications would count as read.
+  // If a deep link filters by price changes, wait for the agent's entitlements. Otherwise, notifications of all types
+  // would load and count as read.
   const isWaiting = isNotEntitled && entitlements !== 'loaded'
   const name = marketWatchService.watchlists.find(({ id }) => id === watchlistId)?.name
 
   const loadEntitlements = useCallback(async () => {
     setEntitlements('loading')
-    // Entitlements that couldn't be loaded aren't missing.
+    // Don't treat a failure as a missing entitlement. The agent can retry instead.
     setEntitlements(
       (await entitlementEngine.fetchEntitlementRules(EntitlementProductKey.MarketWatch)) ? 'loaded' : 'failed'
     )
   }, [entitlementEngine])
   useEffect(() => void loadEntitlements(), [loadEntitlements])
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another link to the same watchlist announces more news
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reload when another deep link opens the same watchlist
   useEffect(() => {
     if (!isWaiting) void service.load({ watchlistId, types: type === All ? [] : [type] })
   }, [service, watchlistId, type, isWaiting, params])
   useEffect(() => service.clear, [service])
   useEffect(() => {
-    // A link opens this screen without the list, which would have loaded the name.
+    // Load the watchlists for the name in the title, because a deep link may open this screen before they are loaded.
     if (watchlistId && !marketWatchService.fetchInfo.isRead) void marketWatchService.fetchWatchlists()
   }, [watchlistId, marketWatchService])
 

@@ -154,7 +154,7 @@ function WatchlistRow({ id, watchlist: { name, unread }, onPress, onDelete }: Wa
 interface DeleteWatchlistProps {
   watchlist?: Watchlist
   onClose: () => void
-  /** Called after the service has responded. */
+  /** Called after the request to delete the watchlist, even if the request has failed. */
   onDeleted: (watchlist: Watchlist) => void
 }
 

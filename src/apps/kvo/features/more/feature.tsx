@@ -37,7 +37,8 @@ const ChangeLanguage = lazyComponent(async () => (await import('./ChangeLanguage
 
 export const more: Feature = {
   texts: { en, th },
-  // Only in Thailand. Elsewhere, the tools are the last tab, and the photo on the home screen opens the same menu.
+  // Only Thailand has this tab. In other markets, "Tools" is the last tab, and the photo on the home screen opens the
+  // same menu.
   ...(COUNTRY === Countries.Th && {
     tabs: {
       [MORE]: {

@@ -10,7 +10,7 @@ const { Elite, Silver, Gold, Platinum, Titanium, Solitaire, Black } = RewardCode
 const { StarRank, DiamondRank } = IconDorvelle.icons
 const allButBlack: RewardTier[] = [Elite, Silver, Gold, Platinum, Titanium, Solitaire]
 
-/** Tiers that the More tab shows. */
+/** Tiers of the rewards programme that the More tab shows. */
 export const AVAILABLE_REWARD_TIERS = selectByMarket<RewardTier[]>({ sg: allButBlack, my: allButBlack, th: [] })
 
 const stars = { [Elite]: StarRank, [Silver]: StarRank, [Gold]: StarRank }
@@ -38,7 +38,7 @@ export const getIsHighestTier = (code: string | undefined): boolean => code === 
 
 export const getIsRewardsVisible = (code: string | undefined): boolean => !(COUNTRY === Countries.Th && code === Elite)
 
-/** In Thailand, the programme's English help pages have their own host. */
+/** Returns the URL in the agent's language. In Thailand, the programme's English help pages have their own host. */
 export function getLocalizedUrl(locale: string, address: string): string {
   const host = settings.rewardsHelpHost
   if (COUNTRY !== Countries.Th || locale !== 'en' || address.includes('-en')) return address

@@ -24,7 +24,7 @@ interface MenuRow {
   title: string
   /** Number of unread notifications. */
   tag?: string
-  /** Current setting. */
+  /** Current value of the setting that the row opens. */
   value?: string
   onPress: () => void
 }

@@ -12,7 +12,7 @@ export function useSignOut() {
   const signOut = () => {
     const agentId = auth.data?.user.agentId
     clearStore()
-    // Delete unsaved texts only here: after an expired sign-in, agents find them again.
+    // Delete unsaved texts only here: when a session expires, agents find their texts again after the next sign-in.
     if (agentId) deleteRecordsOf(String(agentId)).catch(error => crashReports.report(error))
   }
   return () =>

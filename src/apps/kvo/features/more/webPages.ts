@@ -5,7 +5,10 @@ import type { ScreenNavigation } from '../../base/navigation/Routes'
 
 type Navigation = Pick<ScreenNavigation, 'navigate'>
 
-/** Opens a page of the portal. Without the app's header, opens the newer version of the page, which has its own. */
+/**
+ * Opens a page of the agent portal. With `isRemoveHeader`, opens the newer version of the page, which has its own
+ * header.
+ */
 function open(
   navigation: Navigation,
   locale: string,

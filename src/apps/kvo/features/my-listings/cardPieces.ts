@@ -7,7 +7,7 @@ export interface PieceProps {
 
 const unseen = { isUnseen: true }
 
-// Parts of a listing's card that load later. No space is reserved for them.
+// Lazy-loaded parts of a listing's card, without placeholders.
 export const CardPrompt = lazyComponent(
   async () => (await import('./availability/CardPrompt')).CardPrompt,
   undefined,
@@ -21,7 +21,7 @@ export const AiVideoBtn = lazyComponent(
   unseen
 )
 
-/** Opened by the card and by its menu. */
+/** Bottom sheet for a listing's availability, which both the card and its menu can open. */
 export const AvailabilitySheet = lazyComponent(
   async () => (await import('./availability/ListingAvailabilityPromptAction')).ListingAvailabilityPromptAction
 )

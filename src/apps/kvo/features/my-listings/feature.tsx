@@ -49,7 +49,7 @@ declare module '../../base/navigation/Routes' {
     [AUTO_REPOST]: PlanParams & {
       listing: Listing
       duration?: Duration
-      /** Set by the confirmation screen, which then gets the changed plan. */
+      /** Whether to go back to the confirmation screen with the changed plan, because the agent came from there. */
       shouldComeBackToConfirmation?: boolean
       /** Called after a running auto-repost has been changed. */
       onEditAutoRepost?: (schedules: SelectedSchedules, start: Date, end: Date, recurring?: number | null) => void

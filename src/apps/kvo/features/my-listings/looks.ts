@@ -67,7 +67,7 @@ export const listingLooks = {
       smallIcon: { fontSize: 14 },
       issue: { color: c.error },
       draftIssue: { color: c.warning },
-      // No padding below: each button has a margin, so that an empty row takes no space.
+      // No bottom padding: the buttons have a bottom margin instead, so that an empty row takes no space.
       buttons: { ...row, flexWrap: 'wrap', columnGap: 8, paddingHorizontal: 12 },
       button: {
         ...row,

@@ -43,5 +43,5 @@ function Screen() {
   )
 }
 
-/** `status`: status codes after which stores open this screen. */
+/** `status` lists the HTTP status codes for which stores open this screen. */
 export const NetInfoScreen = Object.assign(Screen, { displayName: 'NetInfoScreen', status: STATUS })

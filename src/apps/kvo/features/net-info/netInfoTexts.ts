@@ -9,5 +9,5 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-// The screen may open before the texts for signed-in agents have loaded.
+// Add these texts here, because the screen may open before the texts for signed-in agents have loaded.
 addTexts({ en, th })

@@ -10,7 +10,9 @@ export const NOTIFICATION_BU = 'dorvelle'
 
 const behaviours = ['newtab', 'redirect']
 
-/** Returns whether the card's button has a text, an address and a way to open it. A card without a button is valid. */
+/**
+ * Returns whether the card's button has a text, a link and a valid way to open it. A card without a button is valid.
+ */
 function isValidButtonBehaviour({ url, extras }: ContentCard): boolean {
   const { button1Label, button1Behaviour } = extras ?? {}
   if (!button1Label && !button1Behaviour) return true
@@ -39,6 +41,6 @@ function isForNotificationCentre(card: ContentCard): boolean {
 const sortCompareFunction = (one: ContentCard, other: ContentCard) =>
   Number(!!other.pinned) - Number(!!one.pinned) || (other.created ?? 0) - (one.created ?? 0)
 
-/** Returns the cards for the notification centre, in its order. The service also sends cards for other places. */
+/** Returns the cards for the notification centre, in display order. The service also sends cards for other places. */
 export const filterContentCards = (cards: readonly ContentCard[]): ContentCard[] =>
   cards.filter(isForNotificationCentre).sort(sortCompareFunction)

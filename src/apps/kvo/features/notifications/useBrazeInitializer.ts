@@ -4,7 +4,7 @@ import { useState } from 'react'
 import { filterContentCards } from './filterContentCards'
 import { isUnread } from './isUnread'
 
-/** In ms. */
+/** Minimum time between two refreshes of the messages, in ms. */
 export const MIN_REFRESH_INTERVAL = 60_000
 export const MAX_RETRIES = 3
 
@@ -42,9 +42,9 @@ export function useBrazeInitializer(setContentCards: (cards: ContentCard[]) => v
       setNotificationBadge(filterContentCards(messaging.cachedCards()).filter(isUnread).length)
     }
     return {
-      /** Fetches the messages, unless that was done within the minimum interval. */
+      /** Fetches the messages, unless they were fetched within the minimum interval. */
       async refreshNotifications() {
-        // The phone's clock may have been set back.
+        // Compare the absolute difference, because the phone's clock may have been set back.
         if (Math.abs(Date.now() - refreshedAt) < MIN_REFRESH_INTERVAL) return
         const startedIn = sessionCount
         const cards = await fetchWithRetries()

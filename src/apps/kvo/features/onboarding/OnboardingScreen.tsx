@@ -8,7 +8,7 @@ import { useStore } from '../../stores/StoreProvider'
 import { ONBOARDINGS } from './onboardings'
 import './onboardingTexts'
 
-/** Introduces the app after the first sign-in on a phone. */
+/** Onboarding after the first sign-in on a phone. */
 export const OnboardingScreen = observer(() => {
   const { appState } = useStore()
   const enter = () => {

@@ -7,5 +7,5 @@ declare module '../../base/texts/Texts' {
   interface Texts extends OnboardingTexts {}
 }
 
-// The introduction opens before the texts for signed-in agents have loaded.
+// Add these texts here, because the onboarding opens before the texts for signed-in agents have loaded.
 addTexts({ en, th })

@@ -28,7 +28,7 @@ const thai: DeckPage[] = [
   }
 ]
 
-/** Pages by market and language. */
+/** Onboarding pages, by market and language. */
 export const ONBOARDINGS: Record<Country, Partial<Record<Locale, DeckPage[]>>> = {
   sg: { en: [] },
   my: {

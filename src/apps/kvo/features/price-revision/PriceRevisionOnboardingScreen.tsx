@@ -5,12 +5,12 @@ import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
 import { pagesIn } from './onboardings'
 
-/** Introduces the new prices, once in each language. */
+/** Onboarding about the new prices of ad products, shown once in each language. */
 export function PriceRevisionOnboardingScreen() {
   const { appState } = useStore()
   const { goBack } = useNavigation()
   const { locale } = appState
-  // Counts as seen, however the agent closes it.
+  // Mark the onboarding as seen, however the agent closes it.
   useEffect(() => {
     const shown = new Set([...appState.hasPriceRevisionOnBoardScreenShown, locale])
     change(appState, { hasPriceRevisionOnBoardScreenShown: [...shown] })

@@ -31,7 +31,7 @@ export const priceRevision: Feature = {
   hints: [
     {
       screen: PRICE_REVISION_ONBOARDING,
-      // Agents without listings don't know the old prices.
+      // Don't show the onboarding to agents without listings, because they don't know the old prices.
       isDue: ({ appState: { locale, hasPriceRevisionOnBoardScreenShown: shown }, dashboard: { widgets } }) =>
         pagesIn(locale).length > 0 &&
         !shown.includes(locale) &&

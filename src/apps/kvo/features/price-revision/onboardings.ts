@@ -1,7 +1,7 @@
 import { type Country, type Locale, selectByMarket } from '../../base/constants/build'
 import type { DeckPage } from '../../kit/deck/Deck'
 
-/** Pages by market and language. */
+/** Onboarding pages, by market and language. */
 export const ONBOARDINGS: Record<Country, Partial<Record<Locale, DeckPage[]>>> = {
   sg: {},
   my: {

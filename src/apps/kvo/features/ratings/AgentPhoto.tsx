@@ -9,7 +9,7 @@ interface AgentPhotoProps {
   id: string
   source?: string | null
   size: number
-  /** Fits the whole photo into its frame instead of filling the frame. */
+  /** Fits the whole photo into its frame, instead of cropping it. */
   isWhole?: boolean
 }
 

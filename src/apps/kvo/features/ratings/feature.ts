@@ -27,7 +27,7 @@ declare module '../../base/texts/Texts' {
 declare module '../../base/navigation/Routes' {
   interface Routes {
     [AGENT_RATING_REVIEW]: { entrySource?: string; additionalParams?: LinkParameters } | undefined
-    /** `review`: the review as it was in the list. */
+    /** `review`: the review from the list. The screen shows the latest version in the store. */
     [AGENT_RATING_REVIEW_DETAIL]: { review: Review }
     [AGENT_RATING_REVIEW_MESSAGE]: { reviewId: string; messageType: MessageType }
     [AGENT_RATING_ONBOARDING]: undefined

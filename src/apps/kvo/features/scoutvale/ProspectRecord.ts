@@ -18,7 +18,7 @@ export interface ProspectRecord {
   estimatedValue: number
   lastTransactionDate: string
   lastTransactionPrice: number
-  /** End of the seller's stamp duty, or of the minimum occupation period. */
+  /** End of the seller's stamp duty period (SSD) or, for public housing, of the minimum occupation period (MOP). */
   ssdMopDate?: string
 }
 

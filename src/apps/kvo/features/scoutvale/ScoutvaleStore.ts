@@ -36,7 +36,7 @@ interface FetchInfo {
   isLoading: boolean
   loadingMore: boolean
   error: unknown
-  /** Retries what has failed. */
+  /** Repeats the failed request. */
   retry?: () => Promise<unknown>
 }
 type Kind = 'search' | 'results' | 'download'
@@ -55,7 +55,7 @@ export class ScoutvaleStore {
   selectedSort = 'valuation'
   sortDirection: 'asc' | 'desc' = 'desc'
   rawProperties: ProspectRecord[] = []
-  /** 0 if the service doesn't return it. */
+  /** Total number of prospects. 0 if the service doesn't return it. */
   totalCount = 0
   resultsPage = 1
   resultsHasMore = true
@@ -80,7 +80,7 @@ export class ScoutvaleStore {
     )
   }
 
-  /** Resets everything for a new visit. Pending responses are ignored. */
+  /** Resets the filters and results for a new visit. Pending responses are ignored. */
   clear() {
     discardResponses(this)
     this.resetSearch()
@@ -104,7 +104,7 @@ export class ScoutvaleStore {
     this.searchFetchInfo = idle
   }
 
-  /** Clears the results, because they don't match the new filters, place or order. */
+  /** Clears the results after a change of the filters, the place or the order. */
   private resetResults() {
     discardResponses(this, 'results')
     this.rawProperties = []
@@ -112,12 +112,12 @@ export class ScoutvaleStore {
     this.resultsPage = 1
     this.resultsHasMore = true
     this.resultsFetchInfo = idle
-    // An export, or its retry, would contain other addresses than the new list.
+    // Cancel the export: it would contain other addresses than the new results.
     discardResponses(this, 'download')
     this.downloadFetchInfo = idle
   }
 
-  /** Stores the value that a filter has reported. */
+  /** Sets a filter to a new value, and clears the results. */
   setFilter(id: string, value: FilterValue) {
     this.filters = { ...this.filters, ...toStoredValues(id, value) }
     this.resetResults()
@@ -187,7 +187,7 @@ export class ScoutvaleStore {
     this.rawProperties = isRepeated ? previous : [...previous, ...records]
     this.totalCount = total ?? 0
     this.resultsPage = isMore ? this.resultsPage + 1 : 1
-    // Without a total, there is another page after every full one that isn't a repetition.
+    // Without a total, assume that there is another page, unless this page was incomplete or the same as the last one.
     this.resultsHasMore = total
       ? records.length > 0 && this.rawProperties.length < total
       : records.length >= PROSPECTS_PER_PAGE && !isRepeated
@@ -225,7 +225,10 @@ export class ScoutvaleStore {
     return this.fetchAutocompleteSuggestions(query, this.searchPage + 1, objectType)
   }
 
-  /** Loads prospects. The first page replaces the previous ones. Lists may request the next page more than once. */
+  /**
+   * Loads prospects. The first page replaces the previous ones. Ignores requests for the next page while a page is
+   * loading, because lists may send them more than once.
+   */
   async fetchPropertyResults(page = 1): Promise<void> {
     const isMore = page > 1
     const { isLoading, loadingMore } = this.resultsFetchInfo

@@ -18,7 +18,7 @@ declare module '../../base/texts/Texts' {
 declare module '../../base/navigation/Routes' {
   interface Routes {
     [SCOUTVALE_FILTER_SCREEN]: object | undefined
-    /** Name of the place selected before. */
+    /** Name of the place that was selected before. */
     [SCOUTVALE_SEARCH_SCREEN]: { initialValue: string }
     [SCOUTVALE_SEARCH_RESULT_SCREEN]: object | undefined
   }

@@ -24,7 +24,7 @@ declare module '../../base/navigation/Routes' {
     /** `entrySource`: where the screen was opened, such as "listing_management_button". */
     [UNIFIED_LPI]: { listingId: number; entrySource: string }
     [UNIFIED_LPI_DATE_PICKER]: undefined
-    /** Shows all listings, or those with `initialStatusCode`. */
+    /** Shows all listings, or only those with the status `initialStatusCode`. */
     [LISTING_OVERVIEW]: { initialStatusCode?: string; entrySource?: string } | undefined
     /** `originPage`: the screen from which the profile was opened. */
     [AGENT_PROFILE]: { originPage?: string } | undefined
@@ -53,10 +53,10 @@ const Quarlo = lazyComponent(async () => {
   return KvoQuarloNavigator
 })
 
-/** Screens of the features that this flavour shares with the other one. */
+/** Screens of the features that Kelvaro shares with Sembrio. */
 export const sharedFeatures: Feature = {
   texts: { en, th },
-  // A main screen, so that the ratings open above the profile, and lead back to it.
+  // Keep the profile among the main screens, so that the ratings open above it, and going back returns to it.
   mainScreens: { [AGENT_PROFILE]: { component: AgentProfile, title: 'common.your_profile' } },
   rootScreens: {
     [LISTING_OVERVIEW]: { component: ListingOverview, title: 'listing_performance.screen_title' },

@@ -1,6 +1,6 @@
 import { useStore } from '../../stores/StoreProvider'
 
-/** Returns the agent's ID as a string, as shared features need it. Empty until it is known. */
+/** Returns the agent's ID as a string, which is the type that shared features expect. Empty until the ID is known. */
 export function useAgentId(): string {
   const { auth, profile } = useStore()
   const { webUser, id } = profile.profileData

@@ -32,7 +32,7 @@ export function TextEntryScreen() {
   useLayoutEffect(() => {
     const close = () => {
       isAccepted.current = true
-      // Close this screen only: another one may lie above it by now.
+      // Close only this screen: another one may have opened above it.
       const { key: target, routes } = navigation.getState()
       if (routes.some(route => route.key === key)) navigation.dispatch({ ...StackActions.pop(), source: key, target })
     }

@@ -17,7 +17,7 @@ import { useHasQuarlo } from './useHasQuarlo'
 
 const width = 288
 
-/** Introduces Quarlo once to agents who have it, above the tab that leads there. */
+/** Tooltip above the "Tools" tab that introduces Quarlo once, to agents who have it. */
 export const QuarloHint = observer(({ layout }: { layout?: TabExtent }) => {
   const { appState } = useStore()
   const hasQuarlo = useHasQuarlo()

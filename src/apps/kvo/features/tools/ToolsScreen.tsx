@@ -58,7 +58,7 @@ export const ToolsScreen = observer(() => {
   const entries = useEntries()
   useUnreadNotifications()
   const hasQuarlo = useHasQuarlo()
-  // Agents who have seen Quarlo here don't need the tip that leads here.
+  // Agents who have seen Quarlo on this screen don't need the tooltip that leads here.
   useFocusEffect(
     useCallback(() => {
       if (hasQuarlo) change(store.appState, { hasQuarloOnboardingTooltipShown: true })

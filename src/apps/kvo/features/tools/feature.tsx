@@ -25,7 +25,10 @@ const QuarloHint = lazyComponent(async () => (await import('./QuarloOnboardingTo
   isUnseen: true
 })
 
-/** There is room for only one tip above the tabs, and the one about the listings comes first. */
+/**
+ * Returns whether to show the tooltip about Quarlo. Only one tooltip fits above the tabs, and the one about the
+ * listings takes precedence.
+ */
 const isQuarloHintDue = ({ appState, listingManagementWebview }: AppStore) =>
   COUNTRY === Countries.My &&
   knownScreens.has(QUARLO_SCREEN) &&
@@ -46,7 +49,7 @@ export const tools: Feature =
               const hasHint = isQuarloHintDue(store)
               return {
                 tabBarIcon: () => <IconDorvelle name={IconDorvelle.icons.Tools} style={{ fontSize: 24 }} />,
-                // On other tabs, the tip would cover their buttons.
+                // Only show the tooltip on the home tab: on others, it would cover their buttons.
                 anchorView: ({ selectedTab, layout }) =>
                   hasHint && selectedTab === HOME && <QuarloHint layout={layout} />
               }

@@ -4,7 +4,9 @@ import { QUARLO_SCREEN } from '../../base/constants/screenNames'
 import { knownScreens } from '../../base/navigation/knownScreens'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Returns whether this agent has Quarlo. False until that is certain. Quarlo only has data on Malaysia. */
+/**
+ * Returns whether this agent has Quarlo (sale prices of homes), which only covers Malaysia. False until that is known.
+ */
 export function useHasQuarlo(): boolean {
   const { auth } = useStore()
   const isAvailableHere = COUNTRY === Countries.My && knownScreens.has(QUARLO_SCREEN)

@@ -1,7 +1,9 @@
 import { useAnalytics } from '../../base/hooks/useAnalytics'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Returns a function that reports which tool was opened, and the news in market watch at that time. */
+/**
+ * Returns a function that reports to analytics which tool was opened, with the number of unread market-watch updates.
+ */
 export function useToolsEvent() {
   const store = useStore()
   const { toolsAnalytics } = useAnalytics()

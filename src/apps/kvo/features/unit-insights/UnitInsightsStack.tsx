@@ -13,7 +13,7 @@ import type { ScreenOptions } from '../../kit/header-options/mainHeaderOptions'
 import { createScreenStack } from '../../kit/navigation/createScreenStack'
 import { UnitInsightHeader } from './search/UnitInsightHeader'
 
-/** Without a title, the header shows the tool's name. */
+/** Returns the options for a screen with a header. Without a title, the header shows the name of the feature. */
 const withHeader =
   (id?: TextId): ScreenOptions =>
   ({ formatMessage }) => {

@@ -62,7 +62,7 @@ declare module '../../stores/Stores' {
   }
 }
 
-/** Prices and details of single homes and of whole projects. */
+/** Feature module with prices and details of single homes and of whole projects. */
 export const unitInsights: Feature = {
   texts: { en },
   mainScreens: {

@@ -15,7 +15,6 @@ interface BottomButtonProps {
   children?: ReactNode
 }
 
-/** Main button at the bottom of the screen. */
 export function BottomButton({ id, buttonText = '', buttonPress, children }: BottomButtonProps) {
   const { spacing } = useVimble()
   const { bottom } = useSafeAreaInsets()

@@ -10,11 +10,11 @@ interface ConfirmationModalContentProps {
   days: number
   /** Whether campaigns are paid in ad credits. */
   adCreditsEnabled: boolean
-  /** Warning about running products that the new one replaces. */
+  /** Warning about running ad products that the new one replaces. */
   replacementWarning?: string
 }
 
-/** Sums up what the agent is about to pay. */
+/** Summary of what the agent is about to pay for. */
 export function ConfirmationModalContent({
   id,
   isPromoted,

@@ -2,7 +2,7 @@ import { Text } from '@vimble/packages/kelvaro'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { BottomModalView, type BottomModalViewProps } from '../../kit/bottom-sheet/BottomModalView'
 
-/** What agents should know before they start a campaign. */
+/** Bottom sheet with what agents should know before they start a campaign. */
 export function DisclaimerModal(props: Omit<BottomModalViewProps, 'children'>) {
   const { formatMessage } = useLocalize()
   return (

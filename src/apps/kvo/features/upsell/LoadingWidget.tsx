@@ -3,7 +3,7 @@ import { PulsingView } from '@vimble/placeholder/PulsingView'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useTheme } from '../../kit/theme'
 
-/** Each block's top, share of the width, height and radius. */
+/** Placeholder blocks, each with its top, relative width, height and corner radius. */
 const blocks = [
   [16, 0.7, 35, 0],
   [96, 0.6, 28, 0],
@@ -42,5 +42,5 @@ export function LoadingWidget() {
   )
 }
 
-// Keeps the widest block out of the card's padding.
+// Keep the widest block from overlapping the card's padding.
 const styles = StyleSheet.create({ card: { flex: 1 }, block: { position: 'absolute', maxWidth: '100%' } })

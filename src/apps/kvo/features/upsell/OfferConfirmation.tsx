@@ -15,14 +15,14 @@ interface OfferConfirmationProps {
   onClose: () => void
 }
 
-/** Asks for confirmation before anything is paid. Use in observers only. */
+/** Asks for confirmation before the agent pays for an offer. Use in observers only. */
 export function OfferConfirmation({ isVisible, isPromoted, credit, onConfirm, onClose }: OfferConfirmationProps) {
   const { formatMessage } = useLocalize()
   const adCreditsEnabled = useAdCreditsFlag()
   const { upsellService: service } = useStore()
   const { promotedConfig, adProductStatus } = service.upsellContent
   const { listingId } = service
-  // Loaded here, because posting the listing may just have booked some products.
+  // Load the products here, because posting the listing may just have booked some.
   const [products, setProducts] = useState<ProductState[]>()
   const isDue = isVisible && !isPromoted
   useEffect(() => {

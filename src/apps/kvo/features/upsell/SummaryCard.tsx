@@ -4,7 +4,7 @@ import { Button } from '@vimble/packages/kelvaro/Button'
 import { StyleSheet, View } from 'react-native'
 import type { SummaryRow } from './contentData'
 
-/** A product that the listing has, or could have. */
+/** Card for an ad product that is running on the listing, or that the agent can still book. */
 export const SummaryCard = ({ id, icon, title, description, buttonText, onButtonPress }: SummaryRow) => (
   <Surface {...injectViewId(id)} borderWidth={1} borderRadius="medium" style={styles.card}>
     <Icon icon={icon} width={24} height={24} color="icon/active/primary" />

@@ -50,7 +50,7 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
   const [selectedIndex, setSelectedIndex] = useState(0)
   const [isConfirming, setConfirming] = useState(false)
   const [isDisclaimerOpen, setDisclaimerOpen] = useState(false)
-  // Notify the lists of the posted listing. The screens that post it leave that to this one.
+  // Notify the lists that a listing was posted, because the screens that post listings leave that to this screen.
   useEffect(() => listingsChanged.next(), [])
 
   const isPromoted = product === ProductType.PromotedListing
@@ -83,7 +83,7 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
         track(true)
         showNextOffer()
       },
-      // The summary shows the outcome.
+      // Continue without a message: the summary at the end shows which products are active.
       onUnknownOutcome: showNextOffer
     })
   }
@@ -182,7 +182,7 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
   )
 })
 
-/** Offers products for a listing that has just been posted, one after the other. */
+/** Offers ad products for a listing that has just been posted, one after the other. */
 export function UpsellScreen() {
   const { listing } = useRoute<ScreenRoute<typeof UPSELL_SCREEN>>().params
   return <Offer key={listing.id} listing={listing} />

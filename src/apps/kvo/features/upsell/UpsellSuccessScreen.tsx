@@ -38,7 +38,7 @@ const Summary = observer(({ listing }: { listing: Listing }) => {
   const [product, setProduct] = useState<ProductType>(ProductType.Zephra)
   const [isConfirming, setConfirming] = useState(false)
   const loadProducts = () => void service.fetchAdProductStatus({ listingId: listing.id, callback: setProducts })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once when the screen opens
   useEffect(loadProducts, [])
 
   const isPromoted = product === ProductType.PromotedListing
@@ -102,7 +102,7 @@ const Summary = observer(({ listing }: { listing: Listing }) => {
         id="upsell-summary"
         buttonText={formatMessage({ id: 'upsell.summary.done' })}
         buttonPress={() => {
-          // The listing may have been posted from another list, such as the drafts.
+          // Open the active listings, because the agent may have posted this one from another list, such as the drafts.
           if (!isLocked) openURL(LIST, { queryParams: { status_code: ListingStatusCodes.Active } })
         }}
       />
@@ -119,7 +119,7 @@ const Summary = observer(({ listing }: { listing: Listing }) => {
   )
 })
 
-/** The listing's products. Missing ones can still be bought. */
+/** Summary of the listing's ad products, with buttons to buy those that it doesn't have yet. */
 export function UpsellSuccessScreen() {
   const { listing } = useRoute<ScreenRoute<typeof UPSELL_SUCCESS_SCREEN>>().params
   return <Summary key={listing.id} listing={listing} />

@@ -16,7 +16,7 @@ import {
 export interface SummaryRow {
   key: string
   title: string
-  /** Empty if nothing can be promised. */
+  /** Price of an active product, or the benefit of an inactive one. Empty if unknown. */
   description: string
   icon: Glyph
   eligible: boolean
@@ -31,7 +31,7 @@ interface ContentDataOptions {
   eligibleProducts?: readonly ProductEligibility[]
   upsellContent: UpsellContent
   products?: readonly ProductState[]
-  /** Products that were just bought. If set, the cost of all others is left out. */
+  /** Products that were just bought. If set, the prices of all other active products are hidden. */
   bought?: readonly string[]
   handleZephraModal: () => void
   handlePromoteModal: () => void
@@ -44,7 +44,7 @@ const summaryIcons: Record<string, { icon: Glyph; id: string }> = {
   [ProductType.PromotedListing]: { icon: PromotedListing, id: 'promote-summary' }
 }
 
-/** Returns a row for each product that the listing has, or could have. */
+/** Returns a row for each ad product that the listing has or could have. */
 export function contentData(options: ContentDataOptions): SummaryRow[] {
   const { formatMessage, eligibleProducts = [], products = [], upsellContent, adCreditsEnabled } = options
   const { adCreditPrice, promotedConfig, zephraMultiplier, promotedMultiplier } = upsellContent

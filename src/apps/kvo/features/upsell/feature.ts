@@ -19,7 +19,7 @@ declare module '../../base/navigation/Routes' {
 const Offer = lazyComponent(async () => (await import('./UpsellScreen')).UpsellScreen)
 const Summary = lazyComponent(async () => (await import('./UpsellSuccessScreen')).UpsellSuccessScreen)
 
-/** Offers for a listing that has just been posted. */
+/** Offers of ad products for a listing that has just been posted. */
 export const upsell: Feature = {
   texts: { en, th },
   rootScreens: {

@@ -15,11 +15,11 @@ import type { Listing } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
 
 export interface Steps {
-  /** Starts the confetti. */
+  /** Starts the confetti animation. */
   animationCallback?: () => void
   /** Called once the agent has had time to see the success message. */
   success?: () => void
-  /** Called if the outcome is unknown: ordering again could cost twice. */
+  /** Called if we can't tell whether the purchase succeeded. Ordering again could then cost twice. */
   onUnknownOutcome?: () => void
 }
 
@@ -27,7 +27,10 @@ interface Product {
   type: ProductType
   activate: (onSuccess: () => void, onFailure: (refusal: Refusal) => void) => Promise<Outcome>
   message: TextId
-  /** Message for an unknown outcome. The next offer may be visible by the time the agent reads it. */
+  /**
+   * Message if we can't tell whether the purchase succeeded. Names the product, because the next offer may already be
+   * visible.
+   */
   unknown: TextId
   icon: typeof Flash
 }
@@ -41,7 +44,7 @@ export function useConfirmationAction(listing: Listing) {
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
   const { adCreditPrice, promotedConfig } = upsellService.upsellContent
-  /** Whether this offer is still open. A link may have opened another listing's offer meanwhile. */
+  /** Whether this listing's offer is still open. A deep link may have opened another listing's offer meanwhile. */
   const isOpen = () => upsellService.listingId === String(listingId)
   const setOverlay = (changes: Partial<typeof upsellService.overlayState>) => {
     if (!isOpen()) return
@@ -75,7 +78,7 @@ export function useConfirmationAction(listing: Listing) {
       showError(reason, unknown)
     }
     await activate(handleSuccess, handleRejection)
-    // Another screen had already sent this order, and handles the outcome.
+    // Hide the loader: another screen had already sent this order, and handles the outcome.
     if (!hasSucceeded && !refusal && upsellService.overlayState.isLoader) setOverlay({ isVisible: false })
     if (refusal?.code === PaymentErrorCode.OutcomeUnknown) onUnknownOutcome?.()
     if (!hasSucceeded) return

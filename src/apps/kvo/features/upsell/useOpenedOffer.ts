@@ -4,8 +4,8 @@ import type { Listing } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
 
 /**
- * Keeps this listing's offer open in the store, even if another screen has opened another one meanwhile. The first
- * screen resets the offer. Use in observers only.
+ * Opens this listing's offer in the store, and opens it again on return from another listing's offer. The first screen
+ * of the flow always starts a new offer. Use in observers only.
  */
 export function useOpenedOffer(listing: Listing, { isFirstScreen = false } = {}) {
   const { auth, balanceCredit, payments, upsellService: service } = useStore()
@@ -17,7 +17,7 @@ export function useOpenedOffer(listing: Listing, { isFirstScreen = false } = {})
   const load = () => void service.getUpsellContent({ listing })
 
   const isDue = isFocused && auth.isLoggedIn && !isOpen
-  // biome-ignore lint/correctness/useExhaustiveDependencies: reads once for each opening
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads the offer once each time the screen opens
   useLayoutEffect(() => {
     if (!isDue) return
     service.openOffer(listing.id)
@@ -29,8 +29,8 @@ export function useOpenedOffer(listing: Listing, { isFirstScreen = false } = {})
     setOpened(true)
     load()
   }, [isDue])
-  // Loading may have failed on the first screen.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once; then the agent can try again
+  // Retry if the first screen couldn't load the offer.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: retry only once, because the agent can retry by hand
   useLayoutEffect(() => {
     if (isOpen && isIdle) load()
   }, [])

@@ -4,7 +4,10 @@ import { useStore } from '../../stores/StoreProvider'
 
 const category = 'listing_activation_upsell'
 
-/** Reports the agent's reaction to the offer, and what they had looked at before. */
+/**
+ * Returns functions that report the agent's reaction to an offer to analytics. The events also contain how often the
+ * agent has opened each tab and the disclaimer.
+ */
 export function useUpsellTrackingUtils(listingId: number) {
   const { upsellService } = useStore()
   const { sendEvent } = useSegment()

@@ -16,7 +16,7 @@ interface VLApplicationHeaderProps {
   isFirst?: boolean
 }
 
-/** Names the listing, beside a back button. */
+/** Header with a back button and the name of the listing. */
 export const VLApplicationHeader = observer(({ listingId, isFirst = false }: VLApplicationHeaderProps) => {
   const listing = useStore().listings.getListingById(listingId)
   const { formatMessage } = useLocalize()

@@ -11,7 +11,7 @@ declare module '../../base/texts/Texts' {
 
 const component = lazyComponent(async () => (await import('./VerifiedListingStack')).VerifiedListingStack)
 
-/** Verification of the agent's listings. */
+/** Lets agents send documents to have a listing verified. */
 export const verifiedListing: Feature = {
   texts: { en, th },
   modalScreens: {

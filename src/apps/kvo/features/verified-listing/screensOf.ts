@@ -3,7 +3,7 @@ import { ScreenName } from './config'
 
 const { Introduction, Verification, Detail } = ScreenName
 
-/** Screens by status. The first one is shown, and can open the second. */
+/** Screens for each status. The flow starts on the first one, which can open the second. */
 export const screensOf: Readonly<Record<VerifiedListingStatus, readonly ScreenName[]>> = {
   [VerifiedListingStatus.Eligible]: [Introduction, Verification],
   [VerifiedListingStatus.InReview]: [Detail],

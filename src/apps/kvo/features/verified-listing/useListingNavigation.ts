@@ -7,7 +7,7 @@ import type { ScreenNavigation } from '../../base/navigation/Routes'
 import type { ListingId } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Opens the editor that the listing was created with. */
+/** Returns a function that opens the listing in the listing editor that it was created with. */
 export function useListingNavigation({ listingId }: { listingId: ListingId }) {
   const { listings, features, appState } = useStore()
   const { formatMessage } = useLocalize()

@@ -51,13 +51,13 @@ export const PortalPage = observer((params: WebParams) => {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
   const [isRefreshing, setRefreshing] = useState(false)
   const [isBusy, setBusy] = useState(false)
-  /** Host of another site that a link in the page has opened. */
+  /** Host of an external site that the agent has opened through a link in the page. */
   const [externalHost, setExternalHost] = useState<string>()
   const { locale } = appState
   const openPostedListing = usePostedListing()
   const showListings = useShowListings()
 
-  // Agents may have bought something on the page.
+  // Reload credits and entitlements when the page closes, because agents may have bought something there.
   useEffect(
     () => () => {
       change(store.dashboard, { paymentPageVisits: store.dashboard.paymentPageVisits + 1 })
@@ -85,7 +85,7 @@ export const PortalPage = observer((params: WebParams) => {
     navigation.goBack()
   }
 
-  /** Handles an address that the page wants to open. Returns whether the page may load it. */
+  /** Handles a URL that the page wants to open. Returns whether the page may load it. */
   function follow(address: string): boolean {
     const invoiceId = invoiceIn(address, locale)
     if (invoiceId) {
@@ -109,7 +109,7 @@ export const PortalPage = observer((params: WebParams) => {
     if (destination.kind === 'listings') open(LIST)
     if (destination.kind === 'whatsapp') void DeeplinkWhatsapp.link(destination)
     if (destination.kind === 'challenge') {
-      // On phones, this is also called for the page's own source.
+      // On phones, the web view also calls this handler for the page's own URL.
       if (address === uri) return true
       setUri(address)
     }
@@ -144,7 +144,7 @@ export const PortalPage = observer((params: WebParams) => {
     else if (navigate === 'LC') open(EDIT_LISTING, {})
   }
 
-  // A page without our header has its own back button, but only once it has loaded.
+  // Show our toolbar until the page has loaded, even if the page has its own back button.
   const hasToolbar = params.useToolbar || !params.isRemoveHeader || isBrowser || state !== 'loaded' || !!externalHost
   return (
     <View

@@ -9,11 +9,11 @@ import { RefreshControl, ScrollView, StyleSheet } from 'react-native'
 import { Loader } from '../../kit/Loader'
 
 export interface PullToRefreshWebViewHandle {
-  /** Loads the page without any caches. */
+  /** Reloads the page and bypasses the caches. */
   forceRefresh(address?: string): void
   reload(): void
   send: WebPageHandle['send']
-  /** Does nothing on platforms whose web view can't intercept addresses. */
+  /** Sets the URL that the web view intercepts. Does nothing on platforms whose web view can't intercept URLs. */
   setInterceptUrl(address: string): void
 }
 
@@ -59,7 +59,8 @@ export function PullToRefreshWebView({
     () => ({
       forceRefresh(address = uri) {
         if (!address) return
-        // Add the parameter before the "#": after it, it would only name a position in the page.
+        // Add the parameter that bypasses the caches before the "#". After it, the parameter would be part of the
+        // fragment.
         const [page = '', ...place] = address.split('#')
         setUri([`${page}${page.includes('?') ? '&' : '?'}t=${Date.now()}`, ...place].join('#'))
         setLoading(true)

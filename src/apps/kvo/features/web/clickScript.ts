@@ -1,4 +1,4 @@
-/** Sends the page's address to the app after each click that has changed it, even if nothing was loaded. */
+/** Sends the page's URL to the app after each click that has changed it, even if no page was loaded. */
 export const clickScript = `(function () {
   var last = location.href
   function handleBodyClick() {

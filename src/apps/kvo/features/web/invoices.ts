@@ -22,7 +22,7 @@ export function isAllowedBillingUrl(address: string, origins: string[]): boolean
   return origin !== undefined && origins.includes(origin)
 }
 
-/** Returns the invoice ID in an address. Undefined if there is none. */
+/** Returns the ID of the invoice that a URL leads to. Undefined for other URLs. */
 export const invoiceIn = (address: string, locale: string): string | undefined =>
   isAllowedBillingUrl(address, getBillingAllowedOrigins(locale))
     ? /\/invoices\/([^/?#]+)$/.exec(address.split(/[?#]/)[0] ?? '')?.[1]
@@ -34,7 +34,7 @@ interface InvoiceDownload {
   accessToken: string | undefined
   /** Resolves to the token that replaces an expired one. */
   refreshToken: (expired?: string) => Promise<string | undefined>
-  /** Returns whether the agent is still signed in. The next one must not get the invoice. */
+  /** Returns whether the same agent is still signed in. Another agent must not get the invoice. */
   isSameAgent: () => boolean
   locale: string
   onStart: () => void
@@ -42,7 +42,7 @@ interface InvoiceDownload {
   onError: (error: unknown) => void
 }
 
-/** How long the page may stay covered without a response, in ms. */
+/** How long the loader may cover the page without a response, in ms. */
 const timeout = 30_000
 
 /** Downloads an invoice as a PDF. Only the billing services get the agent's token. */
@@ -54,7 +54,7 @@ export async function downloadBillingInvoicePDF(download: InvoiceDownload): Prom
   onStart()
   try {
     let response = await requestInvoice(accessToken)
-    // Agents may look at their receipts for longer than a token is valid.
+    // The token may have expired while the agent was looking at the page.
     const newToken = response.status === 401 && (await refreshToken(accessToken))
     if (!isSameAgent()) return
     if (newToken) response = await requestInvoice(newToken)

@@ -1,2 +1,2 @@
-/** Links followed in a frame stay in the browser's history. A new entry puts the next screen above them. */
+/** Adds an entry to the browser's history for the next screen, after the entries of links followed in the iframe. */
 export const leaveFrame = () => window.history.pushState(null, '')

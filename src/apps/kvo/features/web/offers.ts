@@ -1,4 +1,4 @@
-// Parts of the web pages that other features use.
+// Exports the parts of the portal pages that other features use.
 
 export { PullToRefreshWebView, type PullToRefreshWebViewHandle } from './PullToRefreshWebView'
 export { readMessage } from './pageMessages'

@@ -3,7 +3,7 @@ import { parseQuery, queryOf } from '../../kit/links/parseQuery'
 const CHAT = 'https://api.whatsapp.com'
 const SHORT_CHAT = 'https://wa.me'
 
-/** How the app handles an address that a page wants to open. */
+/** How the app handles a URL that a page wants to open. */
 type Destination =
   { kind: 'page' } | { kind: 'listings' } | { kind: 'challenge' } | { kind: 'whatsapp'; phone: string; message: string }
 
@@ -11,7 +11,7 @@ export function destinationOf(address: string): Destination {
   if (address.includes('listing_management')) return { kind: 'listings' }
   const query = queryOf(address)
   const valuesOf = (name: string, text = query) => [parseQuery(text)[name] ?? []].flat().join('')
-  // Encode the text again, because the parser has decoded it. Forms write spaces as "+".
+  // Encode the message again, because the query parser has decoded it. HTML forms write spaces as "+".
   const chat = (phone: string): Destination => ({
     kind: 'whatsapp',
     phone,

@@ -1,4 +1,4 @@
-/** Plain-text messages that pages send. */
+/** Plain-text messages that web pages send to the app. */
 export const WebViewMessages = { ListingManagement: 'LMP', Refresh: 'REFRESH' } as const
 
 interface ListingCreation {
@@ -20,7 +20,10 @@ const targets = new Map<string | undefined, 'LM' | 'LC'>([
   ['lcv2', 'LC']
 ])
 
-/** Converts a message from the page that creates listings. Returns an empty object for other messages. */
+/**
+ * Parses a message from the web page that creates listings: whether to close the page, or which screen to open. Returns
+ * an empty object for other messages.
+ */
 export function transformUnifiedLCPayload({ action, payload }: PageMessage): ListingCreation {
   if (action === 'handleExit') {
     return payload ? { exited: true, status: payload.status, listingId: payload.listingId } : { exited: true }

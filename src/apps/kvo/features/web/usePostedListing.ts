@@ -17,14 +17,16 @@ export async function getUpdatedListingAfterPosting(id: string | number, locale:
   }
 }
 
-/** Returns a function that continues after a page has posted a listing. */
+/** Returns a function that opens the next screen after a web page has posted a listing. */
 export function usePostedListing() {
   const { appState, upsellService } = useStore()
   const showListings = useShowListings()
   const { hasOffer, upsellFeatureToggle } = useUpsell()
   const navigation = useNavigation()
 
-  /** Opens an offer for the listing, or else the agent's listings with the same status. */
+  /**
+   * Opens the offer of ad products for the listing. Without an offer, opens the agent's listings with the same status.
+   */
   function handleListingActivationFlow(listing: ManagedListing) {
     if (!hasOffer(listing)) return showListings(listing.statusCode)
     change(appState, { showNotificationAlert: true })
@@ -34,7 +36,7 @@ export function usePostedListing() {
 
   return async (id: string | number, status = 'ACT') => {
     const listing = await bestEffort(getUpdatedListingAfterPosting(id, appState.locale))
-    // The store still has the products of an earlier listing.
+    // Load this listing's products, because the store still has those of an earlier listing.
     if (listing && upsellFeatureToggle.isAvailable(listing))
       await bestEffort(upsellService.fetchProductEligibility(String(id)))
     // The agent may have left the screen meanwhile.

@@ -21,7 +21,7 @@ interface DropdownSelectRowProps {
   onPress: (code: string) => void
 }
 
-/** One option of a list. */
+/** Row with one option of a list. */
 export function DropdownSelectRow({
   id,
   code,

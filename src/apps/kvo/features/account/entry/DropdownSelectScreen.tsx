@@ -101,7 +101,7 @@ export function DropdownSelectScreen() {
           ListEmptyComponent={data.length > 0 ? <NoResults /> : null}
           ListFooterComponent={renderFooter?.()}
           keyboardShouldPersistTaps="handled"
-          // Otherwise, the list would stay at the row found by the last search.
+          // Otherwise, the list would keep the previous search's results in view instead of showing the first match.
           maintainVisibleContentPosition={{ disabled: true }}
           contentContainerStyle={{ paddingBottom: bottom + 16 }}
           onScrollBeginDrag={Keyboard.dismiss}

@@ -75,7 +75,7 @@ export function ValueEditScreen() {
           id="value-editor-input"
           label={firstValueName}
           keyboardType={keyboardType}
-          // Only correct and capitalise plain text, not addresses or numbers.
+          // Only correct and capitalise plain text, not e-mail addresses, URLs or numbers.
           autoCorrect={keyboardType === 'default'}
           autoCapitalize={keyboardType === 'default' ? undefined : 'none'}
           multiline={isMultiline}

@@ -69,11 +69,12 @@ export class ClonedProfileManager {
     this.profile.agency = { id, name, ceaLicenseNo }
   }
 
-  /** Takes over a newer saved profile, but keeps what the agent has changed. */
+  /** Updates the copy from a newer saved profile, except for the fields that the agent has changed. */
   follow(saved: ProfileData) {
     const edited = this.profile
     const next = clone(saved)
-    // The saved profile may contain changes that the agent has sent and undone since.
+    // Also keep fields that differ from an unconfirmed save, because the server may have stored changes that the agent
+    // has undone since.
     const unconfirmedVersions = this.unconfirmedSaves.map(({ read, typed }) => mergeChanges(read, typed, edited))
     for (const before of [this.lastSynced, ...unconfirmedVersions].map(clone)) {
       for (const name of ownFields) {

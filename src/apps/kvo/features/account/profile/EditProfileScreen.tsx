@@ -44,7 +44,7 @@ const ProfileForm = observer(() => {
   const { loadingField, chooseRegion, chooseAgency, regionName } = useRegionAndAgency(copy)
   usePreventLeave(isChanged, useLeaveDialog())
 
-  // Each link brings new `params`, and so scrolls again.
+  // Each deep link sets new `params`, so the screen scrolls again even if it is already open.
   const { params } = useRoute<ScreenRoute<typeof EDIT_PROFILE>>()
   const list = useRef<ScrollView>(null)
   const [verificationY, setVerificationY] = useState<number>()

@@ -11,21 +11,19 @@ interface ProfileItemViewProps {
   /** Test ID of the row, and prefix for those of its parts. */
   id: string
   title: string
-  /** The value. Without one, the row shows the placeholder or "optional". */
+  /** Value in the row. Without a value, the row shows the placeholder or "optional". */
   context?: string
   contextPlaceholder?: string
   /** Whether the value is bold. Defaults to `hasEditableIndicator`. */
   contextTextType?: boolean
   isContextTextRed?: boolean
   hasEditableIndicator?: boolean
-  /** Whether the row is busy. */
   isIndicatorShowing?: boolean
   isClickable?: boolean
   noBorder?: boolean
   onPress?: () => void
 }
 
-/** A row of the agent's profile. */
 export function ProfileItemView({
   id,
   title,

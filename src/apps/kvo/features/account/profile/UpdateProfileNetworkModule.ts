@@ -8,7 +8,6 @@ import { runRequest } from '../../../base/network/runRequest'
 import type { AppStore } from '../../../stores/AppStore'
 import type { ProfileUpdate } from './profileUpdate'
 
-/** Saves the agent's changes to their profile. */
 export class UpdateProfileNetworkModule {
   constructor(private readonly stores: Pick<AppStore, 'appState' | 'auth'>) {}
 

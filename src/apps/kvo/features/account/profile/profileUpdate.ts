@@ -48,7 +48,7 @@ export function profileUpdate({ description, website, jobTitle, agency, webUser 
   }
 }
 
-/** Returns whether there is anything to save. A cleared text differs from one that was never set. */
+/** Returns whether the agent has changed the profile. An empty string and a missing value count as different. */
 export function hasProfileChanged(copy: ProfileData, saved: ProfileData): boolean {
   const [copyValues, savedValues] = [comparedValues(copy), comparedValues(saved)]
   return copyValues.some((value, index) => value !== savedValues[index])

@@ -69,7 +69,7 @@ export function usePhotoChange() {
               const response = await profiles.updatePhoto({ mediaId, frameColor: null, frameText: null })
               if (response?.isSuccess === false) throw new NotDoneError('The service has not published the photo')
             }
-            // Try twice: buyers may already see the new photo, still with the old photo's frame.
+            // Retry once. Otherwise, buyers may see the new photo with the frame colour and text of the old one.
             await publish().catch(publish)
           },
           isOutcomeUnknown: error => isUploaded || mayHaveSucceeded(error),

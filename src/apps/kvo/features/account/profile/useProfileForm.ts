@@ -25,7 +25,8 @@ export function useProfileForm() {
   const [isSaving, setSaving] = useState(false)
   useEffect(() => reaction(() => profile.profileData, copy.follow, { fireImmediately: true }), [profile, copy])
 
-  // A change that was sent without a response and then undone has to be sent again.
+  // If the last save got no response, save again even without changes: the server may have stored changes that the
+  // agent has undone since.
   const isChanged = copy.unconfirmedSaves.length > 0 || hasProfileChanged(copy.profile, profile.profileData)
 
   /** Blocks a second press before `isSaving` has updated. */
@@ -42,7 +43,7 @@ export function useProfileForm() {
     }
 
     setSaving(true)
-    // Load the profile first: the whole record is sent, and may have been changed elsewhere.
+    // Load the profile first: saving sends all its fields, and some may have been changed elsewhere.
     let loadError: unknown
     const isLoaded = await profile.fetchProfile({ agentId }, undefined, error => {
       loadError = error
@@ -53,12 +54,12 @@ export function useProfileForm() {
 
     const read = profile.profileData
     const before = profileUpdate(read)
-    // Copied, because the agent may continue to edit.
+    // Copy the profile, because the agent may continue to edit it during the request.
     const edited = toJS(copy.profile)
     const sent = profileUpdate(edited)
     const markSaved = () => {
       copy.unconfirmedSaves = []
-      // Show the saved profile even if it can't be loaded again.
+      // Show the new values even if the profile can't be reloaded.
       change(profile, { profileData: withChanges(profile.profileData, edited) })
       finish('editprofile.saved')
       void profile.fetchProfile({ agentId })
@@ -71,7 +72,7 @@ export function useProfileForm() {
       if (signInCount !== auth.signInCount) return
       const found = profileUpdate(profile.profileData)
       if (isReloaded && hasArrived(before, sent, found, copy.unconfirmedSaves)) return markSaved()
-      // The profile hasn't changed yet, but the update may still arrive.
+      // Remember this save: the server still returns the old profile, but may apply the update later.
       copy.unconfirmedSaves = [...copy.unconfirmedSaves, { before, sent, read, typed: edited }]
       finish('editprofile.outcome_unknown')
     })

@@ -28,7 +28,7 @@ export const AccountSettingsScreen = observer(() => {
 
   useFocusEffect(
     useCallback(() => {
-      // Deliver the pending order, which also reloads the credits.
+      // Send the receipts of unfinished purchases again, which also reloads the credits.
       if (inAppPurchase.paymentNotificationFailure) void inAppPurchase.deliverUnfinished()
       void balanceCredit.getAvailableCredit()
     }, [balanceCredit, inAppPurchase])

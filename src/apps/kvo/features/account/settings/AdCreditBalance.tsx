@@ -25,7 +25,7 @@ const failed = {
   box: { backgroundColor: Colors.seashellPeach, borderColor: Colors.romantic }
 }
 
-/** Balance of ad credits, and the state of the last order. */
+/** Balance of ad credits, with the state of the last order. */
 export const AdCreditBalance = observer(({ balanceCredit, showTopUpNow, onPress }: AdCreditBalanceProps) => {
   const { inAppPurchase } = useStore()
   const { formatMessage } = useLocalize()

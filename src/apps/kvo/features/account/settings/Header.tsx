@@ -8,11 +8,11 @@ import { useStore } from '../../../stores/StoreProvider'
 
 interface HeaderProps {
   title: TextId
-  /** Shows the state of the last order beside the title. */
+  /** Shows the state of the last order of ad credits beside the title. */
   displayTag?: boolean
 }
 
-/** Title of a section. */
+/** Title of a section in the account settings. */
 export const Header = observer(({ title, displayTag = false }: HeaderProps) => {
   const { inAppPurchase } = useStore()
   const { itemMenu } = useTheme()

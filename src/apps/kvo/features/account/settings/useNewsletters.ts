@@ -38,7 +38,7 @@ export function useNewsletters() {
               agentApiUrl(locale),
               'v3'
             ),
-          // After another sign-in, don't load this agent's profile: the next agent would see it.
+          // Don't load this agent's profile after another agent has signed in, who would then see it.
           isDone: async () =>
             signInCount === auth.signInCount &&
             (await profile.fetchProfile({ agentId })) &&

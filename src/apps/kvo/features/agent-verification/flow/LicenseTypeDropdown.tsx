@@ -4,14 +4,14 @@ import type { LicenseType } from '../../../base/constants/agentVerification'
 import { LicenseTypeModal } from './LicenseTypeModal'
 
 interface LicenseTypeDropdownProps {
-  /** Name of the selected type. */
+  /** Name of the selected licence type. */
   selectedValue: string
   onSelect: (type: LicenseType) => void
   placeholder: string
   label: string
 }
 
-/** Field that shows its options in a bottom sheet. */
+/** Field to select the licence type from a bottom sheet. */
 export function LicenseTypeDropdown({ selectedValue, onSelect, placeholder, label }: LicenseTypeDropdownProps) {
   const [isOpen, setOpen] = useState(false)
   return (

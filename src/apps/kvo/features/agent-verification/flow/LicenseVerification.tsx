@@ -30,10 +30,10 @@ export const LicenseVerification = observer(() => {
   const { licenseType, licenseNumber, error, isLoading, isOtpSent, isAppealLoading } = verification
   const isComplete = licenseNumber.length === LicenseTypeLengthMap[licenseType]
   const obstacle = obstacleOf(verification)
-  /** Once the licence has been found, errors aren't about its number. */
+  /** Error of the licence look-up. Empty once a code can be sent, because `error` is then about sending the code. */
   const licenseError = verification.canSendOtp ? '' : error
 
-  // Scroll to the register's response, which would be out of view on small phones.
+  // Scroll to the result of the licence look-up, which would be out of view on small phones.
   const page = useRef<ScrollView>(null)
   const outcome = verification.appealResponse || verification.lpephDetails || error
   const lastOutcome = useRef(outcome)
@@ -81,7 +81,7 @@ export const LicenseVerification = observer(() => {
           onSubmit={() => void appeal()}
         />
       )
-    // A code that was sent stays valid.
+    // The code that was sent is still valid, so let the agent continue without a new one.
     if (verification.otpId)
       return (
         <VAFooter

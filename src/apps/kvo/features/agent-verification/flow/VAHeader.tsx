@@ -16,7 +16,7 @@ const ids = VERIFIED_AGENTS_VIEWS_IDS.HEADER
 interface VAHeaderProps {
   title: TextId
   verificationStep: VerificationStep
-  /** Goes back from the code to the licence. */
+  /** Goes back from the code step to the licence step. */
   onBack: () => void
 }
 

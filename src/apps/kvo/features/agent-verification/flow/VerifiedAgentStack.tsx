@@ -21,7 +21,7 @@ const inModal = (Page: ComponentType) => () => (
 )
 const licensePage = { name: ScreenName.LicenseVerification, component: inModal(LicenseVerification) }
 const pages = {
-  // No step of the flow leads here, so show the first page.
+  // The flow never uses this step, so show the first page instead.
   [VerificationStep.RenVerification]: licensePage,
   [VerificationStep.LicenseVerification]: licensePage,
   [VerificationStep.OtpVerification]: { name: ScreenName.OtpVerification, component: inModal(OTPVerification) },
@@ -30,7 +30,7 @@ const pages = {
 
 const goesBack = (type: string) => type === 'GO_BACK' || type === 'POP'
 
-/** Flow in which an agent proves a licence with its number and a code sent to its holder. */
+/** Flow to verify an agent's licence by its number and a one-time code sent to the licence's holder. */
 export const VerifiedAgentStack = observer(() => {
   const { agentVerification: verification } = useStore()
   const navigation = useNavigation()

@@ -9,11 +9,11 @@ interface LookUp {
   verification: AgentVerification
   agencyName?: string
   formatMessage: FormatMessage
-  /** Called with the digits, and with "active" or an error message. */
+  /** Reports the outcome to analytics: "active" or an error message. */
   report: (digits: string, outcome: string) => void
 }
 
-/** Looks up the entered licence in the register, and the mobile number for its code. */
+/** Looks up the entered licence in the public register, which also has the mobile number for the code. */
 export async function lookUpLicense({ verification, agencyName, formatMessage, report }: LookUp): Promise<void> {
   const { licenseType, licenseNumber } = verification
   const showError = (text: string) => verification.setError(text)

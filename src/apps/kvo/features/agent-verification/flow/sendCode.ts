@@ -9,7 +9,7 @@ export async function sendCode(verification: AgentVerification, formatMessage: F
   const { licenseVersion, verificationStep } = verification
   verification.setError('')
   const isSent = await verification.sendOtp()
-  // An agent who has gone back meanwhile sees there that a code was sent.
+  // If the agent has gone back meanwhile, stay there: the licence step shows that a code was sent.
   if (verification.licenseVersion !== licenseVersion || verification.verificationStep !== verificationStep) return
   if (isSent) verification.setVerificationStep(VerificationStep.OtpVerification)
   else {

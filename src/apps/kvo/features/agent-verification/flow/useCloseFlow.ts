@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { EDIT_PROFILE } from '../../../base/constants/screenNames'
 import { openURL } from '../../../kit/links/openURL'
 
-/** Closes the flow. If no screen lies below it, opens the profile section that it belongs to. */
+/** Closes the verification flow. If there is no screen below it, opens the verification section of the profile. */
 export function useCloseFlow() {
   const navigation = useNavigation()
   return () => {

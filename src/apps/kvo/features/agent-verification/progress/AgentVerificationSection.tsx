@@ -40,8 +40,8 @@ export const AgentVerificationSection = observer(() => {
       void load()
     }, [load])
   )
-  // The identity check takes place outside the app. Don't reload while the licence form is open: the recorded licence
-  // would replace the agent's input.
+  // Reload on return to the app, because the identity check takes place outside it. Don't reload while the licence form
+  // is open: the recorded licence would replace the agent's input.
   useAppStateUtils(
     useCallback(() => {
       if (navigation.isFocused()) void load()
@@ -72,7 +72,7 @@ export const AgentVerificationSection = observer(() => {
     isKycVerified,
     isLoading: !kycData
   })[status]
-  // A status that this version doesn't know.
+  // This version of the app doesn't know the agent's status.
   if (!cards) return null
   return (
     <View style={{ paddingTop: 24, gap: 12 }}>

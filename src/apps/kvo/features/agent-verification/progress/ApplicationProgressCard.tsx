@@ -80,7 +80,7 @@ function RibbonBand({ text, color }: Ribbon) {
       backgroundColor={isWarning ? 'fill/warning/secondary' : 'fill/neutral/primary'}
       borderTopStartRadius="medium"
       borderTopEndRadius="medium"
-      // The card's rounded corners cover the end of the ribbon.
+      // Extend the ribbon, because the card's rounded corners cover its end.
       style={[styles.ribbon, { paddingTop: spacing('x1'), paddingBottom: spacing('x1') + ribbonOverlap }]}
     >
       <Text typography="caption/s" color={isWarning ? 'text/warning/tertiary' : 'text/active/secondary'}>

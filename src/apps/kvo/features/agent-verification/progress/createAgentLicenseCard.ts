@@ -14,7 +14,7 @@ const badges: Partial<Record<AgentLicenseStatus, StageBadge>> = {
   rejected: { text: 'agent_license.rejected.badge', color: 'red' }
 }
 
-/** Returns the button for each status. While the licence has to wait, there is none. */
+/** Returns the button for each status of the licence. While the licence can't be verified yet, there is no button. */
 export const agentLicenseButtonStates = (onPress: () => void): Record<AgentLicenseStatus, ButtonState | undefined> => ({
   pending: undefined,
   ready: { label: 'agent_license.ready.button', onPress },

@@ -4,7 +4,7 @@ import type { ButtonState, CardModel, Ribbon, StageBadge } from './cardModels'
 
 type ByStatus<T> = Record<KycStatus, T>
 
-/** All later statuses mean that the identity has been confirmed. */
+/** Returns a value for each verification status. Every status after the identity check gets the value `confirmed`. */
 const byStatus = <T>(pending: T, inProgress: T, rejected: T, confirmed: T): ByStatus<T> => ({
   [KycStatus.Pending]: pending,
   [KycStatus.KycInProgress]: inProgress,

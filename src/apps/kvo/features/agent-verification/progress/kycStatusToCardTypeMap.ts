@@ -25,7 +25,7 @@ export const preEKYCPendingData = (
   isLoading
 })
 
-/** Cards for a confirmed identity, with a button to verify the licence. */
+/** Returns the verification cards for an agent whose identity is confirmed, with a button to verify the licence. */
 function withLicense(status: AgentLicenseStatus, onPress: Press, isLoading: boolean, isKycVerified: boolean): CardList {
   const ready = agentLicenseButtonStates(onPress)[AgentLicenseStatus.Ready]
   return {
@@ -40,7 +40,7 @@ function withLicense(status: AgentLicenseStatus, onPress: Press, isLoading: bool
   }
 }
 
-/** Cards for a licence that has to wait for another step, by the agent or by our staff. */
+/** Returns the verification cards while the licence can't be verified yet, because another step comes first. */
 const withoutLicense = (
   kycStatus: KycStatus,
   onPress: Press,
@@ -60,7 +60,10 @@ export const postEKYC = (onPress: Press, isLoading = false, isKycVerified = fals
 export const verificationRejected = (onPress: Press, isLoading = false, isKycVerified = false): CardList =>
   withLicense(AgentLicenseStatus.Rejected, onPress, isLoading, isKycVerified)
 
-/** Also used for agents who have lost the badge, but not their confirmed identity. */
+/**
+ * Returns the verification cards during the identity check. Agents who have lost the verified badge see the same cards,
+ * but can verify their licence if their identity is still confirmed.
+ */
 export const inProgressEKYC = (onPress: Press, isLoading = false, isKycVerified = false): CardList =>
   isKycVerified
     ? withLicense(AgentLicenseStatus.Ready, onPress, isLoading, isKycVerified)
@@ -74,7 +77,7 @@ export const verificationOnHold = (onPress: Press, isLoading = false, isKycVerif
 
 interface MapInputs {
   onPress: Press
-  /** Whether no more agents can be verified for now. */
+  /** Whether the maximum number of verified agents has been reached for now. */
   showSlotsFull?: boolean
   isKycVerified?: boolean
   isLoading?: boolean

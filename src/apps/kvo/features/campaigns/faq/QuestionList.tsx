@@ -17,12 +17,12 @@ interface QuestionListProps {
   readMorePress?: () => void
 }
 
-/** Renders bullets smaller and in another colour than the text. */
+/** Answer to a question. Its bullets are smaller than the text, and in another colour. */
 const Answer = ({ text }: { text: string }) => (
   <Text typography="body/s">
     {text.split(/(●)/).map((part, index) =>
       part === '●' ? (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the parts stay where they are
+        // biome-ignore lint/suspicious/noArrayIndexKey: the parts never change their order
         <Text key={index} typography="caption/xs" color="text/brand/teal">
           {part}
         </Text>

@@ -25,7 +25,6 @@ import { CampaignDetail } from './CampaignDetail'
 import { PerformanceDetail } from './PerformanceDetail'
 import { ReportGraph } from './ReportGraph'
 
-/** Report of a listing's running campaign. */
 export const ActiveCampaignScreen = observer(() => {
   const { listing } = useRoute<ScreenRoute<typeof PROMOTED_LISTING_ACTIVE_CAMPAIGN>>().params
   const { campaignReportService: reports, promotedListingService } = useStore()
@@ -34,7 +33,7 @@ export const ActiveCampaignScreen = observer(() => {
   const { bottom } = useSafeAreaInsets()
   const measureFooter = useFooterLayout()
   const load = useCallback(() => void reports.fetchReports(listing.id), [reports, listing.id])
-  // Reloads on return from editing the campaign, too.
+  // Also reload when the agent returns from editing the campaign.
   useFocusEffect(load)
   useReturnToApp(
     useCallback(() => {

@@ -14,7 +14,6 @@ import { getPastCampaignDetail } from './getPastCampaignDetail'
 import { PerformanceDetail } from './PerformanceDetail'
 import { ReportGraph } from './ReportGraph'
 
-/** Report of a past campaign. */
 export const PastCampaignScreen = observer(() => {
   const { listingId, campaignId } = useRoute<ScreenRoute<typeof PROMOTED_LISTING_PAST_CAMPAIGN>>().params
   const { campaignReportService: reports } = useStore()

@@ -15,7 +15,6 @@ import { LoaderContent } from '../LoaderContent'
 import { useStepBack } from '../useStepBack'
 import { ListItem } from './ListItem'
 
-/** List of a listing's past campaigns. */
 export const PastCampaigns = observer(() => {
   const { pastCampaigns, fromZephra } = useRoute<ScreenRoute<typeof PROMOTED_LISTING_PAST_CAMPAIGNS>>().params
   const { fetchStatus, pastCampaignList } = useStore().campaignReportService

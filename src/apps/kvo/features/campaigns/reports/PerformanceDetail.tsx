@@ -4,7 +4,7 @@ import { numberWithCommas } from '../../../base/formats/numbers'
 import type { CampaignReport } from '../CampaignReportService'
 import { DetailRow } from './DetailRow'
 
-/** Appearances so far, and how many were expected. */
+/** Total, average and expected impressions of a campaign. */
 export function PerformanceDetail({ report }: { report: CampaignReport }) {
   const { formatMessage } = useLocalize()
   const { appearances, expectedAppearances } = report

@@ -13,7 +13,7 @@ interface ReportGraphProps {
   isPastCampaign?: boolean
 }
 
-/** Appearances by day and, if the campaign ended early, the reason. */
+/** Graph of the impressions per day. If the campaign ended early, also shows the reason. */
 export function ReportGraph({ report, isPastCampaign = false }: ReportGraphProps) {
   const { formatMessage } = useLocalize()
   const { appearances, expectedAppearances, startDate, endDate, stopDate } = report

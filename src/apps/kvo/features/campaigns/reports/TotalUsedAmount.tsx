@@ -10,7 +10,7 @@ interface TotalUsedAmountProps {
   isAdCurrency: boolean
 }
 
-/** Credits used on each day. */
+/** Table of the credits that the campaign used on each day. */
 export function TotalUsedAmount({ costData, isAdCurrency }: TotalUsedAmountProps) {
   if (!costData) return null
   return (

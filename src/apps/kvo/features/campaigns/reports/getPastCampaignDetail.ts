@@ -6,7 +6,7 @@ interface CampaignQuery<T> {
   campaignId?: number
 }
 
-/** Finds a past campaign. A running one doesn't count. */
+/** Finds a campaign by ID. Returns undefined if the campaign is still running. */
 export const getPastCampaignDetail = <T extends PastCampaign>({
   pastCampaignList,
   campaignId

@@ -8,7 +8,9 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { PromoteListingIcon } from '../../../kit/icons/PromoteListingIcon'
 
-/** Opens the introduction. Where there is none, describes campaigns in one sentence. */
+/**
+ * Banner about promoted listings. Pressing it opens the onboarding. A disabled banner only shows a short description.
+ */
 export function ActionBanner({ disabled = false }: { disabled?: boolean }) {
   const { navigate } = useNavigation<ScreenNavigation>()
   const { formatMessage } = useLocalize()

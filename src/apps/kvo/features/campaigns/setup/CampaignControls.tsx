@@ -15,8 +15,9 @@ import { TimeDurationStepper } from './TimeDurationStepper'
 
 interface CampaignControlsProps {
   choose: (changes: Partial<CampaignSettings>) => void
-  /** Start date of a running campaign, and how many of its days have begun. */
+  /** Start date of a running campaign. */
   startDate?: string
+  /** Number of days that a running campaign has already run, including today. */
   startedDays?: number
 }
 

@@ -22,7 +22,10 @@ interface CampaignPageProps {
   children: ReactNode
 }
 
-/** Layout of a campaign's screens. The cost per day stays visible: in short above the button, in full at the end. */
+/**
+ * Layout of a campaign's screens. A summary of the costs stays above the button until the full costs, at the end of the
+ * page, are in view.
+ */
 export const CampaignPage = observer(({ id, buttonText, onPress, isBusy = false, children }: CampaignPageProps) => {
   const { balanceCredit } = useStore()
   const hasAdCredits = useAdCreditsFlag()

@@ -30,7 +30,7 @@ const dayLength = 86_400_000
 const daysLeft = (expiry?: number) =>
   expiry ? Math.max(0, Math.ceil((expiry * 1000 - Date.now()) / dayLength)) : undefined
 
-/** Summary of a new campaign, from which the agent pays and starts it. */
+/** Summary of a new campaign, where the agent pays for the campaign and starts it. */
 export const CampaignSummaryScreen = observer(() => {
   const { params } = useRoute<ScreenRoute<typeof PROMOTED_LISTING_CAMPAIGN_SUMMARY>>()
   const { listing } = params
@@ -48,7 +48,7 @@ export const CampaignSummaryScreen = observer(() => {
   const expiry = listing.dates?.expiry?.unix
   const finish = () => {
     showMessage(formatMessage({ id: 'promote_listing.started' }, { date: endWithListing(duration, localize, expiry) }))
-    // Close the whole stack.
+    // Close the whole stack of campaign screens.
     continueWhenReady(() => navigation.getParent()?.goBack())
   }
 

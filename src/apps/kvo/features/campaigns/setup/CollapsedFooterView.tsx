@@ -14,7 +14,7 @@ interface CollapsedFooterViewProps {
   onPressCollapsed: () => void
 }
 
-/** Cost and expected appearances per day, in one row. */
+/** Cost and expected impressions per day, in one row. */
 export const CollapsedFooterView = observer(
   ({ displayAdCreditSection = false, disabled = false, onPressCollapsed }: CollapsedFooterViewProps) => {
     const { balanceCredit, promotedListingService } = useStore()

@@ -66,7 +66,7 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
 
   const edit = (changes: Partial<CampaignSettings>) => {
     Object.assign(edits.current, changes)
-    // Don't send a setting that was changed back: it may have been changed elsewhere.
+    // Drop edits that the agent has undone. Sending them could overwrite changes made elsewhere.
     for (const name of settingNames)
       if (edits.current[name] === serverSettings.current[name]) delete edits.current[name]
     choose(changes)
@@ -82,7 +82,7 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
         const isOffline = reports.fetchStatus.error === NO_INTERNET_ERROR
         return showRejection(isOffline ? { code: PaymentErrorCode.Offline } : {}, 'promote_listing.edit_refused')
       }
-      // The other settings may have been changed elsewhere since the screen opened.
+      // Update the settings that the agent hasn't edited, because they may have been changed elsewhere.
       serverSettings.current = ownSettingsOf(current)
       choose({ ...serverSettings.current, ...edits.current })
       const newSettings = settingsOf(service.selectedCampaignConfig)
@@ -98,7 +98,7 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
           continueWhenReady(navigation.goBack)
         },
         refusal =>
-          // Editing costs nothing, so don't show the message about an uncertain payment.
+          // Replace the standard message, which warns of an uncertain payment: editing costs nothing.
           refusal.code === PaymentErrorCode.OutcomeUnknown
             ? showMessage(formatMessage({ id: 'promote_listing.edit_unknown' }), SnackbarDuration.DurationToRead)
             : showRejection(refusal, 'promote_listing.edit_refused'),

@@ -7,7 +7,7 @@ import { numberWithCommas } from '../../../base/formats/numbers'
 import { useStore } from '../../../stores/StoreProvider'
 import { CreditAmount } from '../CreditAmount'
 
-/** Cost and expected appearances per day, with labels. */
+/** Cost and expected impressions per day, with labels. */
 export const ExpandedFooterView = observer(() => {
   const { budgetValue, dailyAppearanceSearch } = useStore().promotedListingService.selectedCampaignConfig
   const { formatMessage } = useLocalize()

@@ -21,7 +21,7 @@ export function LowQualityScoreView({ listing }: { listing: Listing }) {
   const { formatMessage } = useLocalize()
   const uri = promotedListingLearnMoreUrl(appState.locale)
   const improve = () => {
-    // Open the listing in the editor that it was created with, as long as the older editor is available.
+    // Open the newest listing editor if the listing was created with it, or if the older one has been shut down.
     if (listing.version === ListingVersion.V3 || features.data['lcv2-sunset-app'] === true) {
       const headerTitle = formatMessage({ id: 'ad_product.edit_listing' })
       navigateToCreateListingV3({ id: listing.id, headerTitle, listingStatus: listing.statusCode })

@@ -11,7 +11,7 @@ const views = [
   { name: 'mobile', preview: promotedListingPreviewMobile }
 ] as const
 
-/** How buyers see a promoted listing, on computers and on phones. */
+/** Previews of a promoted listing, as buyers see it on computers and on phones. */
 export function PlatformViewTabs() {
   const { formatMessage } = useLocalize()
   const [selected, setSelected] = useState(1)

@@ -6,12 +6,12 @@ import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
 import { introductionIn } from './onboardings'
 
-/** Introduces promoted listings. */
+/** Onboarding for promoted listings. */
 export function PromoteMarketingMessageScreen() {
   const { appState } = useStore()
   const navigation = useNavigation()
   const insets = useContext(SafeAreaInsetsContext)
-  // Counts as seen, however the agent closes it.
+  // Mark the onboarding as seen, however the agent closes it.
   useEffect(() => () => change(appState, { hasPromoteMarketingMessageScreenShown: true }), [appState])
   return (
     // The stack's header already leaves room for the status bar.

@@ -28,7 +28,7 @@ import { LowQualityScoreView } from './LowQualityScoreView'
 import { introductionIn } from './onboardings'
 import { PlatformViewTabs } from './PlatformViewTabs'
 
-/** Opens the introduction before an agent's first campaign. */
+/** Opens the onboarding for promoted listings before an agent's first campaign. */
 function useIntroduction() {
   const { appState, promotedListingService } = useStore()
   const { navigate } = useNavigation<ScreenNavigation>()
@@ -43,7 +43,7 @@ function useIntroduction() {
 
 /**
  * Opens the report if a campaign is already running, so that the agent doesn't pay for a second one. The card that
- * leads here may not know of it yet.
+ * opened this screen may have been outdated.
  */
 function useRunningCampaign(listing: Listing) {
   const { campaignReportService: reports } = useStore()
@@ -70,7 +70,7 @@ function useLatestListing(openedListing: Listing): Listing {
   return latest
 }
 
-/** Offers to promote a listing. */
+/** Offers to promote a listing. Despite the screen's name, the listing doesn't have to be new. */
 export const PromotedListingPostListingCreation = observer(() => {
   const { params } = useRoute<ScreenRoute<typeof PROMOTED_LISTING_POST_LISTING_CREATION>>()
   const listing = useLatestListing(params.listing)
@@ -122,7 +122,7 @@ export const PromotedListingPostListingCreation = observer(() => {
         <BottomShelf
           id="promote-set-up"
           primaryLabel={formatMessage({ id: 'promote_listing.set_up' })}
-          // A late response would overwrite the settings chosen on the next screen.
+          // Wait for the campaign's config. A late response would overwrite the settings from the next screen.
           isPrimaryDisabled={!isReady || service.fetchStatus.loading}
           onPressPrimary={() => navigate(PROMOTED_LISTING_EDIT_CAMPAIGN, { listing, fromListingCreation: true })}
           style={{ paddingBottom: 16 + bottom }}

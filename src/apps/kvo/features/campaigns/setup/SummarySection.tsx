@@ -6,7 +6,7 @@ import type { PriorityKey } from '../../../stores/ad-products/campaignConfig'
 import { SectionType } from '../../../stores/ad-products/campaignTerms'
 import type { SummarySection as Section } from './summaryItem'
 
-/** One of the campaign's settings. */
+/** Section of the summary with one of the campaign's settings. */
 export function SummarySection({ type, title, description, priority }: Section & { priority: string }) {
   const { formatMessage } = useLocalize()
   return (

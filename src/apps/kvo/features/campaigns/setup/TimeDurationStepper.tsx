@@ -5,7 +5,7 @@ import { MAX_DURATION, MIN_DURATION } from '../../../stores/ad-products/campaign
 
 interface TimeDurationStepperProps {
   value: number
-  /** Days of a running campaign that have begun, and can't be removed. */
+  /** Minimum duration, in days. For a running campaign, the number of days it has already run, including today. */
   min?: number
   onChange: (days: number) => void
 }

@@ -4,7 +4,10 @@ import type { Localize } from '../../../base/contexts/useLocalize'
 import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 
-/** Formats the last day of a campaign. The first day counts, and defaults to today in the market. */
+/**
+ * Formats the last day of a campaign. `days` includes the first day. `startDate` defaults to today in the market's time
+ * zone.
+ */
 export const lastDay = (days: number, { locale }: Pick<Localize, 'locale'>, startDate?: string): string =>
   formatISODateForCurrentLocale(
     dayjs(startDate ?? marketDate())
@@ -14,7 +17,10 @@ export const lastDay = (days: number, { locale }: Pick<Localize, 'locale'>, star
     locale
   )
 
-/** Formats the last day of a campaign that starts today, or of its listing if earlier. `expiry` is in seconds. */
+/**
+ * Formats the last day of a campaign that starts today. If the listing expires earlier, returns that day. `expiry` is
+ * in seconds.
+ */
 export function endWithListing(days: number, { locale }: Pick<Localize, 'locale'>, expiry?: number): string {
   const last = toMarketTime(dayjs()).add(days - 1, 'day')
   const end = expiry ? toMarketTime(dayjs.unix(expiry)) : last

@@ -1,7 +1,7 @@
 import type { NativeScrollEvent } from 'react-native'
 
 interface ScrollPosition extends Pick<NativeScrollEvent, 'layoutMeasurement' | 'contentOffset' | 'contentSize'> {
-  /** Distance from the end within which the end counts as reached. */
+  /** Tolerance: a page that is this close to its end counts as scrolled to the end. */
   paddingHeight: number
 }
 

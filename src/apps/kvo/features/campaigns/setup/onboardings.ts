@@ -10,7 +10,7 @@ const page = (id: 1 | 2 | 3, foreground: number, cta: TextId): DeckPage => ({
   cta
 })
 
-/** Pages that introduce promoted listings, by market and language. */
+/** Onboarding pages for promoted listings, by market and language. */
 export const ONBOARDINGS: Partial<Record<string, Partial<Record<string, DeckPage[]>>>> = {
   [Countries.Sg]: {
     [SupportedLocales.En]: [

@@ -5,7 +5,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { TextId } from '../../../base/texts/Texts'
 import { paymentErrorText } from '../../../stores/credits/faults'
 
-/** Shows snackbars about a campaign. */
+/** Returns functions that show a message, or the reason for a rejected change, in a snackbar. */
 export function useCampaignMessages() {
   const snackbar = useGlobalSnackbar()
   const { formatMessage } = useLocalize()

@@ -12,7 +12,7 @@ import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 
 interface HeaderLayout {
-  /** Whether the promote screen has opened the current screen. */
+  /** Whether this screen was opened from `PromotedListingPostListingCreation`, which offers to promote a listing. */
   fromListingCreation?: boolean
   listing: Listing
 }

@@ -1,7 +1,7 @@
 import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 
-/** Asks for confirmation before a running campaign is changed. */
+/** Returns a function that asks for confirmation before a running campaign is changed. */
 export function useEditCampaignReport() {
   const dialog = useAlertDialog()
   const { formatMessage } = useLocalize()

@@ -14,7 +14,7 @@ interface DurationInfoRowProps {
   icon: GlyphName | (() => ReactNode)
   title: string
   subTitle?: ReactNode
-  /** Shown if there is no price. */
+  /** Text to show if there is no price. */
   description?: string
   withBottomBorder?: boolean
   isInsufficient?: boolean
@@ -23,7 +23,7 @@ interface DurationInfoRowProps {
   credits?: number | null
 }
 
-/** Row with a value or the price of a booking. */
+/** Row with one detail of a booking, such as its price. */
 export function DurationInfoRow({
   testId,
   icon,

@@ -14,15 +14,15 @@ interface DurationSelectionTabsProps extends Omit<DurationTabContentProps, 'tabK
   onIndexChange: (index: number) => void
 }
 
-/** Tabs to choose how long to book a slot for. */
+/** Tabs to choose for how long to book a featured-agent slot. */
 export const DurationSelectionTabs = observer(({ index, onIndexChange, ...content }: DurationSelectionTabsProps) => {
   const { formatMessage } = useLocalize()
   const tabs = useDurations()
   const keys = tabs?.map(({ tabKey }) => tabKey).join()
-  // The features store returns a new list on every render.
+  // Depend on the keys, because `tabs` is a new list on every render.
   // biome-ignore lint/correctness/useExhaustiveDependencies: as above
   const routes = useMemo(() => getDurationRoutes(tabs), [keys])
-  // Swipeable pages have no height of their own.
+  // Measured, because swipeable pages don't adapt to the height of their content.
   const [height, setHeight] = useState(180)
   if (!tabs) return null
   if (tabs.length === 0) {

@@ -19,7 +19,7 @@ import { offerOf } from './offerOf'
 
 const listingsFirst: number = require('../onboarding/pictures/fa-onboarding-sg-4.svg')
 
-/** Confirms a booking and suggests choosing priority listings. */
+/** Success screen after booking or reserving a slot. Suggests choosing the listings to show first in the slot. */
 export function FeaturedAgentBookingConfirmScreen() {
   const { data, tabKey, sectionKey, durationTabKey, isReserveAction, fromListingRankModal } =
     useRoute<ScreenRoute<typeof FEATURED_AGENT_BOOKING_CONFIRM>>().params
@@ -29,10 +29,10 @@ export function FeaturedAgentBookingConfirmScreen() {
   const { top, bottom } = useSafeAreaInsets()
   const measureFooter = useFooterLayout()
   const booking = getLastBooking(data)
-  // The slot may not have been reloaded since the booking.
+  // If the slot hasn't been reloaded since the booking, show the dates that were offered.
   const { startDate, endDate } = booking ?? offerOf(data, durationTabKey, { isReserveAction })
   const action = isReserveAction ? 'reserved' : 'booked'
-  // A booking from a listing's card has already put that listing first.
+  // Don't suggest choosing a listing if the agent has booked the slot for a certain one: it is already shown first.
   const canChoose = booking !== undefined && !fromListingRankModal
   return (
     <View {...injectViewId('featured-agent-booked')} style={[themeStyles.container, { paddingTop: top }]}>

@@ -37,7 +37,7 @@ import { ProjectInsightsSection } from './ProjectInsightsSection'
 import { useSelectedDuration } from './useDurations'
 import { useSlotPayment } from './useSlotPayment'
 
-/** Screen to book a slot, or to reserve one that isn't open yet. */
+/** Screen to book a slot for a featured agent, or to reserve one that isn't open yet. */
 export const FeaturedAgentBookingScreen = observer(() => {
   const { params } = useRoute<ScreenRoute<typeof FEATURED_AGENT_BOOKING>>()
   const { tabKey, sectionKey } = params
@@ -49,7 +49,7 @@ export const FeaturedAgentBookingScreen = observer(() => {
   const measureFooter = useFooterLayout()
   const confirm = useSlotConfirmation()
   const [slot, setSlot] = useState(params.data)
-  // A slot that was reloaded after a refused payment may have opened or closed meanwhile.
+  // After a failed payment, the slot is reloaded. Check again whether it can be booked now or only reserved.
   const isReserveAction = slot === params.data ? params.isReserveAction === true : !!slot.slotOpeningDate
   const { index, setIndex, durationTabKey } = useSelectedDuration()
   const { duration, bookingCharge } = offerOf(slot, durationTabKey, { isReserveAction })
@@ -89,7 +89,7 @@ export const FeaturedAgentBookingScreen = observer(() => {
 
   const handleConfirmDurationPress = () => {
     const amount = bookingCharge ?? 0
-    // The screen may have been open since yesterday.
+    // Calculate the dates again, because the screen may have been open since yesterday.
     const { startDate } = offerOf(slot, durationTabKey, { isReserveAction })
     const action = isReserveAction ? 'reservation' : 'booking'
     const id = localeSingularOrMultiple(`featured_agent.booking.confirm_${action}_alert_description`, amount)

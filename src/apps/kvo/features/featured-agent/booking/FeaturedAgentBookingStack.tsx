@@ -14,7 +14,7 @@ const Stack = createScreenStack({
   }
 })
 
-/** Booking of one slot, and the account manager to ask for credits. */
+/** Screens to book one slot, and to contact the account manager for more credits. */
 export function FeaturedAgentBookingStack() {
   const { params } = useRoute<ScreenRoute<typeof FEATURED_AGENT_BOOKING>>()
   return <Stack initialRouteName={FEATURED_AGENT_BOOKING} initialParams={params} />

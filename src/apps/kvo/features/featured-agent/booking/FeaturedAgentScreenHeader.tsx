@@ -19,7 +19,7 @@ const MrtHeader = ({ data }: { data: FeaturedAgentSlot }) => (
   </View>
 )
 
-/** Name of the slot, with its photo or train lines. */
+/** Header with the slot's name and photo or, for a train station, its name and train lines. */
 export const FeaturedAgentScreenHeader = ({ data, tabKey }: { data: FeaturedAgentSlot; tabKey: string }) =>
   tabKey === FeaturedAgentTabKeys.Mrt ? <MrtHeader data={data} /> : <PropertyImage tabKey={tabKey} slotData={data} />
 

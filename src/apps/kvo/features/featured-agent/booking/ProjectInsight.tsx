@@ -4,7 +4,7 @@ import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 
 interface ProjectInsightProps {
-  /** The formatted number. */
+  /** Formatted number. `description` says what the number means. */
   title: string
   icon: GlyphName
   description: string

@@ -15,7 +15,7 @@ interface SlotProps {
 
 type Figure = [figure: number | null | undefined, icon: GlyphName, textOf: (figure: number) => TextId]
 
-/** Numbers of agents, listings and searches where the slot is. */
+/** How many agents, listings and searches there are in the slot's project or place. */
 export function ProjectInsightsSection({ slotData, tabKey }: SlotProps) {
   const { formatMessage } = useLocalize()
   const { noOfActiveAgents, noOfActiveListings, noOfSearches } = slotData

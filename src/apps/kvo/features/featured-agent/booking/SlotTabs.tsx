@@ -14,7 +14,7 @@ interface SlotTabsProps<Key extends string> {
   renderBadge?: (key: Key) => ReactElement
 }
 
-/** Tabs about one slot. Each page renders when it is first opened. */
+/** Tabs with the details of a slot. Pages are rendered lazily. */
 export function SlotTabs<Key extends string>({
   index,
   onIndexChange,

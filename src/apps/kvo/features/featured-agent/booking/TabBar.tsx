@@ -4,7 +4,7 @@ import { View } from 'react-native'
 import type { Route } from 'react-native-tab-view'
 import { TabBar as KitTabBar } from '../../../kit/pages/TabBar'
 
-/** Tab bar that doesn't scroll: the few tabs of a slot share its width. */
+/** Tab bar for the details of a slot. It doesn't scroll, because the few tabs fit next to each other. */
 export const TabBar = <T extends Route>(props: ComponentProps<typeof KitTabBar<T>>) => (
   <View {...injectViewId('tab-bar-view')}>
     <KitTabBar {...props} isSearchVisible={false} scrollEnabled={false} />

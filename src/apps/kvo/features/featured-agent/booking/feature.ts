@@ -22,13 +22,13 @@ declare module '../../../base/texts/Texts' {
 interface SlotParams {
   data: FeaturedAgentSlot
   tabKey: string
-  /** Group of a new launch; see `NewLaunchesKey`. */
+  /** Only set for slots of new developments: the key of their section (a `NewLaunchesKey`). */
   sectionKey?: string
 }
 
 declare module '../../../base/navigation/Routes' {
   interface Routes {
-    /** `isReserveAction`: the slot isn't open yet. */
+    /** `isReserveAction`: reserves a slot that isn't open yet. */
     [FEATURED_AGENT_BOOKING]: SlotParams & { isReserveAction?: boolean }
     [FEATURED_AGENT_BOOKING_CONFIRM]: SlotParams & {
       durationTabKey: BookingDuration
@@ -55,7 +55,7 @@ const AccountManager = lazyComponent(
 )
 const GetNotified = lazyComponent(async () => (await import('../manage/GetNotifiedScreen')).GetNotifiedScreen)
 
-/** Screens to book a slot and to manage the booking. */
+/** Screens to book a featured-agent slot and to manage the booking. */
 export const slotBooking: Feature = {
   texts: { en, th },
   mainScreens: {

@@ -5,9 +5,9 @@ import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedA
 import type { BookingDuration } from '../../../stores/featured-agent/keys'
 
 export interface OfferKind {
-  /** The slot isn't open yet. */
+  /** Whether the agent reserves a slot that isn't open yet. */
   isReserveAction?: boolean
-  /** The agent extends a slot that they already have. */
+  /** Whether the agent extends an existing booking. */
   isExtension?: boolean
 }
 

@@ -19,11 +19,11 @@ interface SlotPaymentOptions {
   tabKey: string
   /** Called with the reloaded slot after a failed payment. */
   onSlotReloaded: (slot: FeaturedAgentSlot) => void
-  /** Called with the paid slot once nothing covers the screen any more. */
+  /** Called with the paid slot. If the agent has opened another screen, this waits until they return. */
   onPaid: (slot: FeaturedAgentSlot) => void
 }
 
-/** Pays for a slot under the global loader, then reloads the slot. */
+/** Pays for a slot while the global loader is visible, then reloads the slot. */
 export function useSlotPayment({ slotData, tabKey, onSlotReloaded, onPaid }: SlotPaymentOptions) {
   const { appState, featuredAgent } = useStore()
   const { formatMessage } = useLocalize()
@@ -34,7 +34,7 @@ export function useSlotPayment({ slotData, tabKey, onSlotReloaded, onPaid }: Slo
 
   /** Reloads the slot. Resolves to null or undefined if that fails. */
   const reloadSlot = async () => {
-    // The store has hidden the loader after its response.
+    // Show the loader again, because the store hides it after each response.
     setLoaderVisible(true)
     let reloadedSlot: FeaturedAgentSlot | null | undefined
     await featuredAgent.updateSlotData({ slotData, tabKey }, slot => {
@@ -58,7 +58,7 @@ export function useSlotPayment({ slotData, tabKey, onSlotReloaded, onPaid }: Slo
 
   const handleFailure = async (reason: string | undefined, code: Refusal['code']) => {
     showBookingError(reason, code)
-    // The price may have changed, or another agent may have taken the slot.
+    // Reload the slot, because its price may have changed, or another agent may have taken it.
     const reloadedSlot = await reloadSlot()
     if (reloadedSlot) continueWhenReady(() => onSlotReloaded(reloadedSlot))
   }

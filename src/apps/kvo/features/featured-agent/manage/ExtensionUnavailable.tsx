@@ -6,7 +6,7 @@ import { getNextBooking } from '../../../stores/featured-agent/bookings'
 import type { ExtensionProps } from './ExtensionTab'
 import { ToggleNotifications } from './ToggleNotifications'
 
-/** Says when the slot can be extended, or until when it has been. */
+/** Shows when the agent can extend the slot or, after an extension, the new end date. */
 export function ExtensionUnavailable({ jumpTo: _, ...slot }: ExtensionProps) {
   const { formatMessage, locale } = useLocalize()
   const next = getNextBooking(slot.slotData)

@@ -22,7 +22,7 @@ import { Colors, useTheme } from '../../../kit/theme'
 import { isSGConfig } from '../../../stores/featured-agent/tabs'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Undefined while loading. Null if the agent has no account manager. */
+/** Returns the agent's account manager. Undefined while loading, and null if there is none. */
 function useAccountManager() {
   const { accountManager } = useStore()
   const [details, setDetails] = useState<Contact | null>()
@@ -50,7 +50,7 @@ const renderContactInfoRow = (title: string, description: string | null | undefi
     </View>
   ) : null
 
-/** Contact for more prime credits, in a bottom sheet over the previous screen. */
+/** Bottom sheet with the contact for buying more prime credits. */
 export function FeaturedAgentBookingAccountManagerScreen() {
   const { contactDescription } = useRoute<ScreenRoute<typeof FEATURED_AGENT_ACCOUNT_MANAGER>>().params ?? {}
   const navigation = useNavigation<ScreenNavigation>()
@@ -65,7 +65,7 @@ export function FeaturedAgentBookingAccountManagerScreen() {
 
   const handleContactAccountManagerPress = () => {
     if (!isSGConfig) return void callNumber(generalNumber)
-    // On iOS, the open sheet would cover the page.
+    // Close the bottom sheet first: on iOS, it would cover the web page.
     navigation.goBack()
     const page = { headerTitle, uri: contactAccountManagerUrl(locale) ?? '', useDefaultUserAgent: true }
     navigation.navigate(contactDescription ? MODAL_WEB_VIEW : WEB_VIEW, page)

@@ -29,7 +29,7 @@ const routes: TabRoute<ManageTabKey>[] = [
 ]
 const indexOf = (key: ManageTabKey) => routes.findIndex(route => route.key === key)
 
-/** Screen to manage a booked slot. */
+/** Tabs with a booked slot's summary and insights, its priority listings, and the option to extend the booking. */
 export const FeaturedAgentBookingManageScreen = observer(() => {
   const { data, tabKey, sectionKey, isPriorityFirst } = useRoute<ScreenRoute<typeof FEATURED_AGENT_MANAGE>>().params
   const { featuredAgent } = useStore()
@@ -39,7 +39,8 @@ export const FeaturedAgentBookingManageScreen = observer(() => {
   const [index, setIndex] = useState(indexOf(isPriorityFirst ? 'priority' : 'summary'))
   const slot = { slotData: data, tabKey, sectionKey }
   const { extensionRedDotIndicatorStatus: dots } = featuredAgent
-  // Slots of different types can have the same object, such as a district.
+  // Key of the slot's red dot. It contains the tab, because slots in different tabs can belong to the same object, such
+  // as a district.
   const dot = [tabKey, sectionKey, data.objectId].join(' ')
   const hasRedDot = dots[dot] ?? data.isExtensible === true
 
@@ -48,8 +49,9 @@ export const FeaturedAgentBookingManageScreen = observer(() => {
     latestData.current = data
   }, [data])
 
-  // The slot from the list may be older than its latest booking or extension. So may this response when it arrives.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once at each opening
+  // Reload the slot, because the list may be outdated. Ignore the response if the agent has changed the booking
+  // meanwhile.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once when the screen opens
   useEffect(() => {
     void featuredAgent.updateSlotData(
       { slotData: data, tabKey },

@@ -14,7 +14,7 @@ const Stack = createScreenStack({
   }
 })
 
-/** Management of one booked slot, and the account manager to ask for credits. */
+/** Screens to manage one booked slot, and to contact the account manager for more credits. */
 export function FeaturedAgentManageBookingStack() {
   const { params } = useRoute<ScreenRoute<typeof FEATURED_AGENT_MANAGE>>()
   return <Stack initialRouteName={FEATURED_AGENT_MANAGE} initialParams={params} />

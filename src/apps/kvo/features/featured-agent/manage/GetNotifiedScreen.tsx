@@ -10,7 +10,7 @@ import { FeaturedAgentTabKeys } from '../../../stores/featured-agent/keys'
 import { FeaturedAgentScreenHeader } from '../booking/FeaturedAgentScreenHeader'
 import { ToggleNotifications } from './ToggleNotifications'
 
-/** Screen of a fully booked slot, with a switch for a notification when it becomes available. */
+/** Screen of a fully booked slot, on which agents can choose to be notified when it becomes available. */
 export function GetNotifiedScreen() {
   const { data, tabKey, sectionKey } = useRoute<ScreenRoute<typeof FEATURED_AGENT_GET_NOTIFIED>>().params
   const { colors } = useTheme()

@@ -14,7 +14,7 @@ interface ListItemProps {
   onPress: (item: AgentListing) => void
 }
 
-/** A listing that can be shown first for the slot. */
+/** Row to select the slot's prioritized listing. */
 export const ListItem = memo(({ item, isSelected, onPress }: ListItemProps) => {
   const { colors } = useTheme()
   const { locale } = useLocalize()

@@ -1,10 +1,10 @@
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
 
-/** Props of the tabs about a booked slot. */
+/** Props of the tabs with a booked slot's details. */
 export interface ManagedSlot {
   slotData: FeaturedAgentSlot
   /** Featured-agent tab that the slot belongs to. */
   tabKey: string
-  /** Group of a new launch; see `NewLaunchesKey`. */
+  /** Group of a slot for new developments (a `NewLaunchesKey`). Undefined for other slots. */
   sectionKey?: string
 }

@@ -24,7 +24,7 @@ interface TabContentProps extends Omit<ManagedSlot, 'tabKey'> {
   onRetry: () => void
 }
 
-/** The agent's listings of one type, to choose which comes first for the slot. */
+/** The agent's listings of one type, from which they select the slot's prioritized listing. */
 export const TabContent = observer(({ tabKey, slotData, parentTabKey, sectionKey, onRetry }: TabContentProps) => {
   const { featuredAgent } = useStore()
   const { formatMessage } = useLocalize()
@@ -44,7 +44,7 @@ export const TabContent = observer(({ tabKey, slotData, parentTabKey, sectionKey
   }
 
   if (featuredAgent.isListingPriorityTabLoading) return <Loader id="priority-loader" style={{ marginTop: 48 }} />
-  // Without both responses, the wrong listing could be marked as the first.
+  // Show an error unless both responses have arrived. Otherwise, the wrong listing could be marked as prioritized.
   if (!propertyListings || !prioritizedListings) {
     return (
       <LoadFailure testID="priority-failure" text="featured_agent.listing_priority.load_failed" onRetry={onRetry} />

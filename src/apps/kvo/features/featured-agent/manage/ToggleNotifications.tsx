@@ -19,7 +19,7 @@ interface ToggleNotificationsProps extends ManagedSlot {
   description?: string
 }
 
-/** Switch for a notification when the slot can be booked. */
+/** Toggle for notifying the agent when the slot becomes available. */
 export function ToggleNotifications({ slotData, tabKey, sectionKey, description }: ToggleNotificationsProps) {
   const { featuredAgent } = useStore()
   const navigation = useNavigation<ScreenNavigation>()
@@ -39,7 +39,7 @@ export function ToggleNotifications({ slotData, tabKey, sectionKey, description 
     if (data) navigation.setParams({ data })
   }
   const handleSuccess = () => {
-    // The setting has been saved, even if the slot can't be reloaded.
+    // Show the new setting even if the slot can't be reloaded, because it has been saved.
     const setSwitched = () => handleSlotReloaded({ ...slotData, hasNotificationEnabled: !isOn })
     void featuredAgent.updateSlotData({ slotData, tabKey }, handleSlotReloaded, setSwitched)
     if (tabKey !== FeaturedAgentTabKeys.NewLaunches) return

@@ -13,7 +13,9 @@ import { useTheme } from '../../../kit/theme'
 import { getSlotName } from '../../../stores/featured-agent/slots'
 import { PropertyImage } from '../parts/PropertyImage'
 
-/** Asks the agent to confirm that the developer has appointed them. New launches require it. */
+/**
+ * Asks the agent to confirm that the developer has appointed them. Slots of new launches (new developments) require it.
+ */
 export function FeaturedAgentConfirmAuthorisation() {
   const { data, tabKey, onAuthorisationConfirmed } = useRoute<ScreenRoute<typeof FEATURED_AGENT_AUTHORISATION>>().params
   const navigation = useNavigation<ScreenNavigation>()

@@ -10,14 +10,14 @@ import { useStore } from '../../../stores/StoreProvider'
 import { IntroPage } from './IntroPage'
 import { pagesIn } from './onboardings'
 
-/** Introduces featured agents once. */
+/** One-time introduction to featured agents. */
 export function FeaturedAgentOnboardingScreen() {
   const { appState } = useStore()
   const navigation = useNavigation<ScreenNavigation>()
   const { formatMessage, locale } = useLocalize()
   const [showsDetails, setShowsDetails] = useState(false)
   const close = () => navigation.goBack()
-  // Counts as seen, however the agent closes it.
+  // Mark the onboarding as seen, however the agent closes it.
   useEffect(() => change(appState, { hasFeaturedAgentOnboardingShown: true }), [appState])
 
   const openPrimeCredits = () =>

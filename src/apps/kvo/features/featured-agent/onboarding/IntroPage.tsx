@@ -16,7 +16,7 @@ interface IntroPageProps {
   onBackPress?: () => void
 }
 
-/** First page, where the agent can skip the rest. */
+/** First page of the onboarding, from which the agent can skip the others. */
 export const IntroPage = observer(({ onNextPress, onBackPress }: IntroPageProps) => {
   const { locale } = useStore().appState
   const { featuredAgentOnboarding: themeStyles } = useTheme()

@@ -13,7 +13,7 @@ interface Intro {
 
 type Page = Intro | (DeckPage & { isIntroPage?: false })
 
-/** First page, the same in all markets. */
+/** First page of the onboarding, the same in all markets. */
 const introPage: Intro = {
   id: '1',
   isIntroPage: true,
@@ -39,7 +39,6 @@ const pagesWith = (pictures: readonly number[]): Page[] => [
   })
 ]
 
-/** Pages by market and language. */
 const ONBOARDINGS: Record<Country, Partial<Record<Locale, Page[]>>> = {
   sg: {
     en: pagesWith([

@@ -11,7 +11,6 @@ interface PrimeCreditInfoProps {
   id?: string
 }
 
-/** An amount of prime credits. */
 export function PrimeCreditInfo({ credits, id }: PrimeCreditInfoProps) {
   const { formatMessage } = useLocalize()
   const amount = numberWithCommas(credits ?? 0)

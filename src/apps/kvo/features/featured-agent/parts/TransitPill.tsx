@@ -10,7 +10,7 @@ interface TransitPillProps {
   styles?: StyleProp<ViewStyle>
 }
 
-/** Codes of the train lines that stop at a station. */
+/** Codes of a station's train lines. */
 export function TransitPill({ data: { transitColors }, styles: ownStyle }: TransitPillProps) {
   if (!transitColors) return null
   return (

@@ -25,7 +25,7 @@ import { keysOfSection } from './slotSections'
 
 interface FeaturedAgentCardProps {
   data: FeaturedAgentSlot
-  /** Tab key of the section. */
+  /** Key of the section that contains the slot: a tab's key or, for new developments, a `NewLaunchesKey`. */
   tabKey: string
   /** Whether the agent has booked the slot. The card then shows the end date. */
   isOwn: boolean

@@ -22,7 +22,7 @@ import { PrimeCredits } from './PrimeCredits'
 import { SlotList } from './SlotList'
 import { SlotSearch } from './SlotSearch'
 
-/** Opens the tab and slot of a deep link. Leaving for another tab of the app clears the slot again. */
+/** Opens the tab and slot of a deep link. The slot is cleared when the agent switches to another tab of the app. */
 function useLink() {
   const { featuredAgent } = useStore()
   const { params } = useRoute<ScreenRoute<typeof FEATURED_AGENT>>()
@@ -71,7 +71,8 @@ export const FeaturedAgentScreen = observer(() => {
       refresh()
       if (appState.hasFeaturedAgentOnboardingShown) return
       let isInFront = true
-      // Load the screen's code first: without it, an empty screen would cover the tabs on each visit.
+      // Load the onboarding's code first. If that fails, don't open the onboarding, because an empty screen would cover
+      // the tabs.
       Onboarding.load().then(
         () => isInFront && navigation.navigate(FEATURED_AGENT_ONBOARDING),
         () => undefined
@@ -94,7 +95,7 @@ export const FeaturedAgentScreen = observer(() => {
         isSearchVisible={false}
         renderBadge={({ route }) => (route.key === FeaturedAgentTabKeys.Mrt ? <NewTag /> : <View />)}
         renderScene={({ route }) =>
-          // The store holds the slots of one tab only.
+          // Only render the open tab, because the store holds the slots of one tab at a time.
           route.key === routes[activeTabIndex]?.key ? <SlotList tabKey={route.key} /> : null
         }
       />

@@ -8,10 +8,9 @@ import { FeaturedAgentTabKeys } from '../../../stores/featured-agent/keys'
 import { useStore } from '../../../stores/StoreProvider'
 
 interface ListHeaderComponentProps {
-  /** Tab key of the section. */
+  /** Key of the section: a tab's key or, for new developments, a `NewLaunchesKey`. */
   tabKey: string
   slotsCount: number
-  /** Tab key of the open tab. */
   currentTabKey: string
 }
 

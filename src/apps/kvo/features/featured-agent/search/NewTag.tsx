@@ -4,7 +4,6 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 
-/** "New" label for a recent feature. */
 export function NewTag() {
   const { tag } = useTheme()
   const { formatMessage } = useLocalize()

@@ -13,7 +13,7 @@ import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Balance of prime credits. When it is low, with a link to the account manager. */
+/** Balance of prime credits. Links to the account manager if the balance is low. */
 export const PrimeCredits = observer(() => {
   const { prime, creditsInfoFetchInfo } = useStore().balanceCredit
   const navigation = useNavigation<ScreenNavigation>()

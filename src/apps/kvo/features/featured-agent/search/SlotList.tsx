@@ -14,7 +14,7 @@ import { NoResults } from './NoResults'
 import { slotSections } from './slotSections'
 
 interface Row {
-  /** Tab key of the section. */
+  /** Key of the section: a tab's key or, for new developments, a `NewLaunchesKey`. */
   key: string
   /** Undefined in the section's header row. */
   slots?: FeaturedAgentSlot[]

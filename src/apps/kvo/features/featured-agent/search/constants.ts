@@ -6,7 +6,7 @@ export const TABLET_MAX_VISIBLE_SUGGESTIONS = 10
 /** Minimum width of a tablet's screen. */
 export const TABLET_WIDTH = 768
 
-/** Tabs whose suggestions are districts themselves. */
+/** Tabs whose search suggestions don't mention a district, because the suggestions are districts themselves. */
 export const SUGGESTION_EXCLUDE_DISTRICT_INFO_TABS: readonly string[] = [
   FeaturedAgentTabKeys.CondoDistrict,
   FeaturedAgentTabKeys.OfficeDistrict,

@@ -13,11 +13,11 @@ import { MAP_FA_TYPE_TO_DESCRIPTION_ID } from './constants'
 
 export interface SubInfo {
   data: FeaturedAgentSlot
-  /** Tab key of the section. */
+  /** Key of the section that contains the slot: a tab's key or, for new developments, a `NewLaunchesKey`. */
   tabKey: string
   /** Set if the slot is for a type of home, such as luxury homes. */
   typeId?: string
-  /** Shows until when the agent has the slot. */
+  /** Adds the end date of the agent's booking. */
   withExtensionInfo?: boolean
   isAgentsHidden?: boolean
 }

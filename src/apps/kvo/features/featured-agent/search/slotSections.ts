@@ -32,7 +32,7 @@ export function slotSections(collections: SlotCollections | null, tabKey: string
 
 const newLaunches: readonly string[] = Object.values(NewLaunchesKey)
 
-/** Returns the tab and group under which a section's slots are booked. */
+/** Returns a section's tab and, for new launches (new developments), its group. */
 export const keysOfSection = (key: string) =>
   newLaunches.includes(key)
     ? { tabKey: FeaturedAgentTabKeys.NewLaunches, sectionKey: key }

@@ -10,7 +10,7 @@ import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
 import { tooltipBottom } from './tooltipBottom'
 
-/** Explains the bell in the header once. */
+/** One-time tooltip for the bell icon in the header. */
 export const NotificationCenterTooltip = observer(({ onClose }: { onClose: () => void }) => {
   const { appState } = useStore()
   const { formatMessage } = useLocalize()
@@ -30,7 +30,7 @@ export const NotificationCenterTooltip = observer(({ onClose }: { onClose: () =>
   return (
     <View
       {...injectViewId('notification-center-tooltip')}
-      // Keep the tip hidden until the content has made room for it, so that it never covers a button.
+      // Keep the tooltip hidden until the content has moved down to make room, so that it never covers a button.
       style={[styles.place, { top: top + 50 }, !tooltipBottom.get() && styles.unseen]}
       onLayout={({ nativeEvent: { layout } }) => tooltipBottom.set(layout.y + layout.height)}
     >

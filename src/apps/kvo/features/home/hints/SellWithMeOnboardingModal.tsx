@@ -22,7 +22,7 @@ const bullets = [
   'sell_with_me_onboarding_modal.bullet_3'
 ] as const
 
-/** Introduces what agents can tell sellers on their public profile. */
+/** Introduces the message to sellers that agents can add to their public profile. */
 export function SellWithMeOnboardingModal({ isVisible, onClose, onPressCTA, agentId }: SellWithMeOnboardingModalProps) {
   const { formatMessage } = useLocalize()
   const { spacing, borderRadius } = useVimble()

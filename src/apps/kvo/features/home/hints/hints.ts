@@ -7,7 +7,7 @@ import { hasProfileV2 } from '../../../kit/hooks/useProfileV2'
 
 const options = { isUnseen: true }
 
-/** Hints that the home screen shows once. Each is due when the feature it explains is available. */
+/** Hints that the home screen shows once, as soon as the feature that they explain is available. */
 export const hints: Hint[] = [
   {
     overlay: lazyComponent(

@@ -10,7 +10,7 @@ const blocks = new Set(['p', 'div', 'li', 'ul', 'ol', 'br'])
 const hiddenTags = new Set(['script', 'style', 'head', 'title'])
 const aliases: Record<string, string> = { strong: 'b' }
 
-/** Renders a service's HTML message as styled text. Its links can't be opened. */
+/** Renders an HTML message from the service as styled text. Links in it can't be opened. */
 export function HtmlText({ html }: { html: string }) {
   const { htmlViewStyle } = useTheme()
   const stylesByTag: Record<string, AnyStyle | undefined> = htmlViewStyle

@@ -21,7 +21,7 @@ export interface CountItem {
   title?: string | null
 }
 
-/** Analytics events by part of the link. The first match counts. */
+/** Pairs of a text in the link's URL and the analytics event to send. The first match counts. */
 const events = [
   ['status_code=DRAFT', DASHBOARD_CLICK_DRAFT_LISTING],
   ['status_code=COMP,DEL,EXP', DASHBOARD_CLICK_PAST_LISTING],
@@ -30,7 +30,7 @@ const events = [
   ['products=isRankedSpotlight', DASHBOARD_CLICK_SPOTLIGHT_LISTING]
 ] as const
 
-/** A number of listings, which opens their list. */
+/** Row with the number of listings of one kind. Pressing the row opens these listings. */
 export function ItemList({ styles, id, name, value, cta, title }: CountItem & { styles?: StyleProp<ViewStyle> }) {
   const { homeWidget: themeStyles } = useTheme()
   const send = useWidgetAnalytics()

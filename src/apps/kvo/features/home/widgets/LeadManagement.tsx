@@ -39,7 +39,7 @@ export function LeadManagement({
 }: WidgetRecord<{ subTitle: string; leads: ComponentProps<typeof LeadCard>['data'][] }>) {
   const { homeWidget: styles } = useTheme()
   const { entitlementEngine } = useStore()
-  // The cards show how promising a lead is only if the agent's package includes that.
+  // Load the entitlements, because the cards only show the lead quality if the agent's package includes it.
   useEffect(
     () => void entitlementEngine.fetchEntitlementRules(EntitlementProductKey.LeadManagement),
     [entitlementEngine]

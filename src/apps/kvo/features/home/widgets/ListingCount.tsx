@@ -19,7 +19,7 @@ interface ListingCountData {
   performanceCta?: string
 }
 
-/** Numbers of the agent's listings by kind. */
+/** Counts of the agent's listings, by kind. */
 export const ListingCount = observer(({ id, title, data }: WidgetRecord<ListingCountData>) => {
   const { features } = useStore()
   const { homeWidget: styles } = useTheme()

@@ -12,7 +12,6 @@ import { ANALYTICS_DATA_VALUE_NAME, ANALYTICS_EVENT_LABEL, ANALYTICS_EVENT_NAME,
 import { WidgetCard, WidgetTitle } from './Widget'
 import type { WidgetRecord } from './WidgetRecord'
 
-/** Numbers of the agent's messages by kind. */
 export function MessageCounts({ id, title, cta, data }: WidgetRecord<Record<MessageType, number>>) {
   const { homeWidget: styles } = useTheme()
   const { formatMessage } = useLocalize()

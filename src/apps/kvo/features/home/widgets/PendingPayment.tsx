@@ -8,7 +8,7 @@ import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { ctaId, type WidgetRecord } from './WidgetRecord'
 
-/** Reminds the agent of an invoice. */
+/** Reminds the agent to pay an invoice. */
 export function PendingPayment({ id, data }: WidgetRecord<{ message: string; cta: string }>) {
   const { homeWidget, pendingPayment: styles } = useTheme()
   const { formatMessage } = useLocalize()

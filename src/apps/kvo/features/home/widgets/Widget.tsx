@@ -19,7 +19,7 @@ export function WidgetCard({ id, children }: { id?: string; children: ReactNode 
 interface WidgetTitleProps {
   icon: GlyphName | ReactNode
   title?: string | null
-  /** Content at the far end. */
+  /** Shown at the end of the title row. */
   children?: ReactNode
 }
 
@@ -39,12 +39,12 @@ export function WidgetTitle({ icon, title, children }: WidgetTitleProps) {
 interface MoreRowProps {
   id?: string
   title: string
-  /** The row is hidden if this build has no screen for the link. */
+  /** Link that the row opens. If this build has no screen for the link, the row is hidden. */
   cta?: string | null
   onPress: () => void
 }
 
-/** Row that opens more about a widget's topic. */
+/** Row with a link to more about the widget's topic. */
 export function MoreRow({ id, title, cta, onPress }: MoreRowProps) {
   const { homeWidget } = useTheme()
   if (!canOpenLink(cta)) return null

@@ -26,7 +26,7 @@ export const WidgetFactory = ({ layout = [], widgets = {} }: WidgetFactoryProps)
 
 type WidgetErrorBoundaryProps = PropsWithChildren<{ record: unknown }>
 
-/** Hides a widget that fails to render until it gets a new record. */
+/** Error boundary that hides a widget after a render error, until the widget gets new data. */
 class WidgetErrorBoundary extends Component<WidgetErrorBoundaryProps, { failed?: unknown }> {
   override state: { failed?: unknown } = {}
 

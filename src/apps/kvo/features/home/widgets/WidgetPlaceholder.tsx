@@ -7,11 +7,10 @@ import { Platform, useTheme } from '../../../kit/theme'
 interface WidgetPlaceholderProps {
   id?: string
   isAnimating?: boolean
-  /** Fills the parent's width. Defaults to the screen's width without its margins. */
+  /** Fills the parent's width. By default, the placeholder is as wide as the screen without its margins. */
   useParentWidth?: boolean
 }
 
-/** Placeholder for a widget that is loading. */
 export const WidgetPlaceholder = memo(function WidgetPlaceholder({
   id,
   isAnimating = true,

@@ -1,4 +1,4 @@
-/** Props of every widget. Each reads only its own part. Services send null for empty fields. */
+/** Props of every dashboard widget. `data` has the fields of that widget. Services send null for empty fields. */
 export interface WidgetRecord<Data = object> {
   id?: string
   title?: string
@@ -7,5 +7,5 @@ export interface WidgetRecord<Data = object> {
   data?: { [K in keyof Data]?: Data[K] | null } | null
 }
 
-/** Returns the ID of a widget's link. */
+/** Returns the test ID of a widget's link. */
 export const ctaId = (id?: string, part = '') => id && `${id}.cta${part}`

@@ -16,11 +16,11 @@ import { PendingPayment } from './PendingPayment'
 import { CustomWidgetOne, CustomWidgetTwo, ImageBannerWidgetTypeOne } from './pictures'
 import { Subscription, SubscriptionEmpty } from './Subscription'
 
-/** Loaded separately: few agents see an outage, and it needs an HTML parser. */
+/** Loaded lazily, because this widget needs an HTML parser, and few agents ever see it. */
 const Outage = lazyComponent(async () => (await import('./Outage')).Outage, undefined, { isUnseen: true })
 
 /** Widget components by the name that the dashboard service uses. */
-// biome-ignore lint/suspicious/noExplicitAny: each reads its own part of the record
+// biome-ignore lint/suspicious/noExplicitAny: each widget has its own props
 export const registry: Record<string, ComponentType<any>> = {
   Announcement,
   AnnouncementEmpty,

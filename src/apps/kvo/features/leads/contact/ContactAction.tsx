@@ -11,7 +11,7 @@ import { contactActions } from './contactActions'
 import { type ContactableLead, useContactHandlers } from './useContactHandlers'
 
 interface ContactActionProps {
-  /** `onContacted` is called once the service has recorded the contact. */
+  /** `onContacted` is called once the service has recorded that the agent contacted the enquirer. */
   data: ContactableLead & { onContacted?: () => void }
   leadAnalyticType: ContactInfoCtaAnalyticType
 }

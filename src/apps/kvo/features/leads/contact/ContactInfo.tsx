@@ -12,13 +12,13 @@ import { ContactAction } from './ContactAction'
 import type { ContactableLead } from './useContactHandlers'
 
 export interface ContactInfoProps extends ContactableLead {
-  /** "Dashboard" on the home screen, undefined in the Leads tab. */
+  /** Where the component is shown: "Dashboard" on the home screen, undefined in the Leads tab. */
   source?: string
   closeModal: () => void
   onContacted?: () => void
 }
 
-/** The enquirer's name, which opens the lead, and the contact buttons. */
+/** Shows the contact buttons and the enquirer's name. Pressing the name opens the lead. */
 export function ContactInfo({ source, closeModal, ...lead }: ContactInfoProps) {
   const { spacing, color } = useVimble()
   const { formatMessage } = useLocalize()

@@ -5,7 +5,7 @@ import { BottomModalView } from '../../../kit/bottom-sheet/BottomModalView'
 import { ContactInfo } from './ContactInfo'
 
 interface QuickContactProps {
-  /** Undefined closes the bottom sheet. */
+  /** Lead whose enquirer the agent wants to contact. Undefined closes the bottom sheet. */
   lead?: LeadRecord
   source?: string
   onClose: () => void

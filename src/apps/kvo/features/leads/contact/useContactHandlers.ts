@@ -24,8 +24,8 @@ export type ContactableLead = MessagedLead &
   >
 
 /**
- * Returns a function for each way to contact this enquirer, which resolves to whether an app has opened. A channel is
- * undefined if its contact details are missing.
+ * Returns a function for each contact channel, such as phone or WhatsApp. The function opens the channel's app, and
+ * resolves to whether that has worked. Channels without contact details are undefined.
  */
 export function useContactHandlers(lead: ContactableLead): { [C in ContactChannel]?: () => Promise<boolean> } {
   const { auth, configs, features } = useStore()
@@ -36,7 +36,7 @@ export function useContactHandlers(lead: ContactableLead): { [C in ContactChanne
 
   const number = phone && formatPhoneNumber(phone, COUNTRY)
 
-  /** If nothing opens, shows the number or address, so that the agent can use it elsewhere. */
+  /** Shows the phone number or e-mail address if no app opens, so that the agent can use it elsewhere. */
   const openOrShowContact = async (opening: Promise<boolean>, contact?: string) => {
     const hasOpened = await opening
     if (!hasOpened) {

@@ -3,9 +3,9 @@ import { Animated, Platform, type ScrollView, type ScrollViewProps } from 'react
 import { useHeaderSnapping } from './useHeaderSnapping'
 
 interface CollapsibleScrollViewProps extends Omit<ScrollViewProps, 'onScroll'> {
-  /** How far the header collapses. Scrolling never stops halfway. */
+  /** Distance by which the header collapses. Scrolling snaps, so that the header never stays half collapsed. */
   headerHeight: number
-  /** Updated with the scroll offset. */
+  /** Receives the scroll offset, so that the header can be animated with it. */
   animatedScrollY: Animated.Value
   children?: ReactNode
 }

@@ -21,7 +21,7 @@ export const ContactActionFloatingBar = observer(({ data: lead }: { data: LeadRe
   const contactHandlers = useContactHandlers(lead)
   const onLayout = useFooterLayout()
 
-  /** Reports each contact until the service has recorded one. Only then the lead counts as contacted. */
+  /** Tells the service that the agent has contacted the enquirer, unless the service has already recorded that. */
   const report = async (channel: ContactChannel, opening?: Promise<boolean>) => {
     const { leadId, isContacted } = lead
     if (!leadId || isContacted || !(await opening)) return

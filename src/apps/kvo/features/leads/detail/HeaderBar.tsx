@@ -13,7 +13,7 @@ import { LeadStatusIcon } from './LeadStatusIcon'
 
 interface HeaderBarProps {
   lead: LeadRecord
-  /** Describes the lead quality. Missing if it is unknown or not part of the agent's package. */
+  /** Describes the lead quality. Missing if the quality is unknown or not part of the agent's subscription package. */
   qualityText?: TextId
   height: number
   animatedScrollY: Animated.Value

@@ -4,10 +4,9 @@ import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-nat
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTheme } from '../../../kit/theme'
 
-/** Top of the first paragraph, and the distance from one to the next. */
+/** Top of the placeholder's first paragraph, and the offset from each paragraph to the next. */
 const [first, step] = [186, 150]
 
-/** Placeholder for a lead that is still loading. */
 export function LeadDetailPlaceholder() {
   const { colors } = useTheme()
   const { width, height } = useWindowDimensions()
@@ -42,6 +41,6 @@ export function LeadDetailPlaceholder() {
 
 const styles = StyleSheet.create({
   frame: { alignSelf: 'center', overflow: 'hidden' },
-  // Keep the text lines clear of the circle at the right.
+  // Limits the width, so that the grey text lines don't overlap the circle on the right.
   shape: { position: 'absolute', maxWidth: '80%' }
 })

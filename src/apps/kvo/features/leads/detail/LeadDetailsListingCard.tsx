@@ -35,7 +35,7 @@ export const LeadDetailsListingCard = observer(() => {
   const facts = [
     typeCode === 'SALE' || typeCode === 'RENT' ? formatMessage({ id: `lead.details.listing.${typeCode}` }) : '',
     listingId ? formatMessage({ id: 'lead.details.listing.id' }, { listingId }) : '',
-    // The other markets have only one marketplace.
+    // Only show marketplace names in Malaysia, because every other market has a single marketplace.
     ...(COUNTRY === Countries.My ? marketplaces.map(marketplace => marketplaceNames[marketplace]) : [])
   ]
   const isOnKelvaro = marketplaces.includes(Marketplaces.Kvo)

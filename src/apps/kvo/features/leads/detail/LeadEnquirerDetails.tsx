@@ -30,7 +30,7 @@ export const LeadEnquirerDetails = observer(() => {
   const last = leadInsights?.interestHistory?.[0]
   const openHistory = () => {
     sendAnalytics(LEAD_MANAGEMENT_DETAILS_OTHER_CTA, { title: LeadDetailsOtherCta.History, otherCTA: true })
-    // Push onto this stack, because a screen outside has the same name.
+    // Push the screen onto this stack, because another stack has a screen with the same name.
     navigation.dispatch(StackActions.push(LEADS_DETAIL_HISTORY_INTEREST_SHOWN_INFO))
   }
   return (

@@ -11,7 +11,7 @@ import { Section } from './Section'
 import { TextButton } from './TextButton'
 import { useLeadDetailsAnalyticsData } from './useLeadDetailsAnalyticsData'
 
-/** Section that appears only if the enquirer is an agent. */
+/** Shows that the enquirer is an agent, too. Hidden for other enquirers. */
 export const LeadEnquirerType = observer(() => {
   const { data: lead, showBottomModal } = useStore().leadsDetailService
   const { formatMessage } = useLocalize()

@@ -15,7 +15,7 @@ import { HEADER_MAX_HEIGHT } from './headerHeights'
 import { TextButton } from './TextButton'
 import { useLeadDetailsAnalyticsData } from './useLeadDetailsAnalyticsData'
 
-/** Asks for feedback on the lead details, and shows their disclaimer. */
+/** Link to a feedback survey, and a disclaimer, at the end of the lead details. */
 export const LeadFeedback = observer(() => {
   const { data: lead } = useStore().leadsDetailService
   const { spacing } = useVimble()

@@ -18,7 +18,7 @@ import {
 } from '../model/insights'
 import { Section } from './Section'
 
-/** What the enquirer has been looking for on the marketplace. */
+/** Shows which kind of property the enquirer is looking for, and how many agents they have contacted recently. */
 export const LeadInsight = observer(() => {
   const { data: lead } = useStore().leadsDetailService
   const { formatMessage } = useLocalize()

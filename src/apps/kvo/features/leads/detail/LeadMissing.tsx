@@ -11,7 +11,9 @@ import { emptyState } from '../../../kit/images/emptyStates'
 import { EmptyState } from '../../../kit/message/EmptyState'
 import { NavBar } from '../../../kit/nav-bar/NavBar'
 
-/** Shown if a link names a lead that is gone or another agent's. Has no retry, because that wouldn't help. */
+/**
+ * Error page for a lead that is gone or belongs to another agent. Has no retry button, because a retry wouldn't help.
+ */
 export function LeadMissing() {
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()

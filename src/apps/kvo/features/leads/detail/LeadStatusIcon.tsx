@@ -12,7 +12,6 @@ const icons: Partial<Record<string, typeof LeadStatusNormal>> = {
   [LeadQuality.Old]: LeadStatusOld
 }
 
-/** Icon for the lead quality. */
 export function LeadStatusIcon({ leadQuality = '' }: { leadQuality?: string }) {
   const Quality = icons[leadQuality] ?? LeadStatusNormal
   return <Quality />

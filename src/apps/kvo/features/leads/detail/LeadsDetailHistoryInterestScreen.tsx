@@ -9,7 +9,7 @@ import { NavBar } from '../../../kit/nav-bar/NavBar'
 import { useStore } from '../../../stores/StoreProvider'
 import { LeadHistoryList } from './LeadHistoryList'
 
-/** Lists every time that the enquirer got in touch. */
+/** All enquiries that this person has sent to the agent. */
 export const LeadsDetailHistoryInterestScreen = observer(() => {
   const { data: lead } = useStore().leadsDetailService
   const { formatMessage } = useLocalize()

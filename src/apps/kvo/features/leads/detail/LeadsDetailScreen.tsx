@@ -46,7 +46,7 @@ export const LeadsDetailScreen = observer(() => {
   return (
     <Surface
       {...injectViewId('lead-details')}
-      // The placeholder would be invisible on the grey of the lead's header.
+      // Use a different background while loading, because the grey placeholder would be invisible on the usual one.
       backgroundColor={lead ? 'fill/neutral/primary' : 'fill/neutral/secondary'}
       style={styles.screen}
     >

@@ -9,7 +9,7 @@ import { Lock } from '../../../kit/icons/Lock'
 import { openHelp } from '../openHelp'
 
 interface LockedFeaturesCardProps {
-  /** Keys of lead-management features. */
+  /** Keys of the lead-management features that the agent can't use. */
   features: readonly string[]
   onCtaPress: () => void
 }
@@ -19,7 +19,7 @@ const joinNames = (names: readonly string[]) =>
 
 const id = 'leads-detail-screen-locked-features-card'
 
-/** Lists the features that the agent would get with a larger package. */
+/** Lists the features that the agent would get with a larger subscription package. */
 export function LockedFeaturesCard({ features, onCtaPress }: LockedFeaturesCardProps) {
   const { formatMessage, locale } = useLocalize()
   const names = features.flatMap(feature => {

@@ -8,7 +8,7 @@ import { getSharedPreferenceAttributes } from '../model/sharedPreferences'
 import { InsightPreferenceMap } from './InsightPreferenceMap'
 import { Section } from './Section'
 
-/** Intent by listing type. Only enquirers who write through the agent's profile state their intent themselves. */
+/** Maps the listing type to the enquirer's intent. Only enquiries from the agent's profile page state an intent. */
 const intents: Partial<Record<string, string>> = { SALE: 'BUY', RENT: 'RENT' }
 
 /** What the enquirer has shared about themselves and their plans. */

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
 interface SectionProps {
-  /** Test ID of the section. The title's is the same with "-title" at the end. */
+  /** Test ID of the section. The title's test ID is the same with the suffix "-title". */
   id?: string
   titleId?: string
   title: string

@@ -23,11 +23,11 @@ declare module '../../../stores/Stores' {
 }
 declare module '../../../base/navigation/Routes' {
   interface Routes {
-    /** `origin` names the place from which the agent opens the lead, for analytics. */
+    /** `origin` says where the agent opened the lead, for analytics. */
     [LEADS_DETAIL]: { leadId: string; origin?: string }
     [LEADS_DETAIL_HISTORY_INTEREST_SHOWN_INFO]: undefined
     [ADD_LABELS]: undefined
-    /** Edits the given label. Without one, creates a label. */
+    /** Label to edit. Without a label, the screen creates a new one. */
     [CREATE_LABELS]: { label?: LeadLabel } | undefined
     [LEADS_MANAGE_LABELS]: undefined
   }
@@ -41,12 +41,12 @@ const CreateLabels = lazyComponent(
   async () => (await import('../labels/LeadsCreateLabelsScreen')).LeadsCreateLabelsScreen
 )
 
-/** The lead details, and the screens for labels. */
+/** Feature module with the lead details and the label screens. */
 export const leadDetail: Feature = {
   texts: { en, th },
   mainScreens: {
     [LEADS_DETAIL]: { component: Stack, title: 'leads.lead' },
-    // The Leads tab opens the label screens without a lead.
+    // Register the label screens outside the stack, too, because the Leads tab opens them without a lead.
     [LEADS_MANAGE_LABELS]: { component: ManageLabels, title: 'lead.menu.labels' },
     [CREATE_LABELS]: { component: CreateLabels, title: 'lead.labels.create' }
   },

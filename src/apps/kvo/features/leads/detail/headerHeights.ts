@@ -1,4 +1,4 @@
-/** Height of the lead header, without the phone's top inset. */
+/** Height of the expanded lead header. Doesn't include the top safe area inset. */
 export const HEADER_MAX_HEIGHT = 170
 export const HEADER_MAX_HEIGHT_NO_LEAD_QUALITY = 120
 

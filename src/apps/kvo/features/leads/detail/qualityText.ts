@@ -9,5 +9,4 @@ const texts: Partial<Record<string, TextId>> = {
   OLD: 'lead.details.quality.OLD'
 }
 
-/** Returns the text for the lead quality, if that is known. */
 export const qualityText = ({ leadInsights }: LeadRecord): TextId | undefined => texts[leadInsights?.leadQuality ?? '']

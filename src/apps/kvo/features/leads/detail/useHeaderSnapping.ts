@@ -11,7 +11,10 @@ interface State {
 /** Time without scroll events after which scrolling counts as finished, in ms. */
 const SCROLL_END_DELAY = 120
 
-/** Snaps to the nearer end of the header when scrolling stops, because browsers don't do that themselves. */
+/**
+ * Fully expands or collapses the header when scrolling stops. Only needed in browsers, because native scroll views can
+ * snap.
+ */
 export function useHeaderSnapping(view: RefObject<ScrollView | null>, headerHeight: number) {
   const state = useValue<State>({ offset: 0, isTouching: false })
   useEffect(() => () => clearTimeout(state.timer), [state])

@@ -5,8 +5,8 @@ import type { ScreenRoute } from '../../../base/navigation/Routes'
 import { useStore } from '../../../stores/StoreProvider'
 
 /**
- * Loads the lead whose ID is in the route's parameters. Returns no lead until then, even if the store still contains
- * another lead.
+ * Loads the lead whose ID is in the route's parameters. The returned lead is undefined until it has loaded, even if the
+ * store still contains another lead.
  */
 export function useLeadDetails() {
   const { leadId, origin = '' } = useRoute<ScreenRoute<typeof LEADS_DETAIL>>().params
@@ -17,7 +17,7 @@ export function useLeadDetails() {
   const load = useCallback(() => void openLead.fetchLeadDetail({ leadId }), [openLead, leadId])
   useFocusEffect(
     useCallback(() => {
-      // Load again if another lead, opened on top of this one, has replaced it in the store.
+      // Only reload the lead if the store now contains another one, which was opened on top of this screen.
       if (requestedId.current === leadId && openLead.data?.leadId === leadId) return
       requestedId.current = leadId
       openLead.clear()

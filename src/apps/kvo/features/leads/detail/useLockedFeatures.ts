@@ -5,7 +5,7 @@ import { useStore } from '../../../stores/StoreProvider'
 
 const { LeadManagement } = EntitlementProductKey
 
-/** Returns the lead features that the agent's package lacks. Empty until the package is known. */
+/** Returns the lead features that the agent's subscription package lacks. Empty until the package has loaded. */
 export function useLockedFeatures(): string[] {
   const { entitlementEngine } = useStore()
   const { getNonEnabledEntitlements } = useEntitlement()

@@ -26,7 +26,7 @@ const errorAlert = (errorType: DownloadAlertState['errorType']): DownloadAlertSt
 
 const unconfirmedAlert: DownloadAlertState = { isVisible: true, type: 'unknown' }
 
-/** How long after a lost response the link to the file may still arrive, in ms. */
+/** How long to wait for the link after a lost response, before the same export can be requested again, in ms. */
 const linkTimeout = 5 * 60_000
 
 const defaults = {
@@ -82,7 +82,7 @@ export class DownloadLeadsService {
     this.downloadAlertState = hiddenAlert
   }
 
-  /** Requests a file. The agent gets a link to it later. */
+  /** Requests an export. The agent gets a link to the file later. */
   async prepareFile(): Promise<void> {
     const requestKey = [this.fileFormat, this.dateRange, this.leadType].join()
     const { unconfirmedExport } = this
@@ -113,12 +113,14 @@ export class DownloadLeadsService {
     })
   }
 
-  /** Downloads the file of the opened link, and shares it. Each token is used only once. */
+  /**
+   * Downloads and shares the exported file from the link that the agent has opened. Uses the link's token only once.
+   */
   async fetchFile(): Promise<void> {
     const { downloadToken: token } = this
     if (!token) return
     this.downloadToken = this.unconfirmedExport = undefined
-    // An alert that is still open belongs to an earlier attempt.
+    // Close the alert about an earlier attempt.
     this.hideDownloadAlert()
     const fail = () => {
       this.downloadAlertState = errorAlert('DOWNLOAD_FAILED')

@@ -15,7 +15,7 @@ interface DownloadSuccessBottomSheetProps {
 
 const id = 'download-success-bottom-sheet'
 
-/** Tells the agent that a link to the file will follow. */
+/** Bottom sheet after a successful request for an export. Says that a link to the file will follow. */
 export function DownloadSuccessBottomSheet({ show, onCloseClick }: DownloadSuccessBottomSheetProps) {
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()

@@ -19,7 +19,7 @@ interface DropDownModalProps {
   onPressItem: (option: DropDownOption) => void
 }
 
-/** Bottom sheet with a few options. */
+/** Bottom sheet with the options of a dropdown, one of which is selected. */
 export function DropDownModal({
   visibility,
   containerStyle,

@@ -25,7 +25,7 @@ export function InputWithModal({ options, selectedOptionCode, onPressItem, title
     timer.current = setTimeout(() => setOpen(false), closeDelay)
   }
   const open = () => {
-    // Don't let the timer of the last selection close the sheet again.
+    // Cancel the timer of the previous selection, which would close the reopened sheet.
     clearTimeout(timer.current)
     setOpen(true)
   }

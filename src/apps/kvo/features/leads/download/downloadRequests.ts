@@ -15,7 +15,7 @@ export interface PreparedFile {
   name: string
   /** MIME type. */
   type: string
-  /** In base64, because a spreadsheet is binary. */
+  /** File content, base64-encoded because spreadsheets are binary. */
   content: string
 }
 
@@ -25,7 +25,7 @@ export function downloadRequests(auth: Auth, appState: AppState) {
   return {
     /** Starts an export. The agent gets a link to the file once it is ready. */
     prepare: (options: ExportOptions) => requests.post<LeadResponse>('/lead-management/downloads', options),
-    /** Downloads the file. The token comes from the link. */
+    /** Downloads the exported file. The token is part of the link that the agent has received. */
     fetch: (token: string) => requests.get<LeadResponse<PreparedFile>>('/lead-management/download', { token }, 'v2')
   }
 }

@@ -13,7 +13,7 @@ interface FilterFooterProps {
   onPressApply: () => void
 }
 
-/** Footer with the buttons that clear and apply a form. */
+/** Footer with the "Clear" and "Apply" buttons of a form. */
 export function FilterFooter({ disabledClear, disabledApply, onPressClear, onPressApply }: FilterFooterProps) {
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()

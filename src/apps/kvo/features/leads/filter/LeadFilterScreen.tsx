@@ -17,7 +17,7 @@ import { filtersEmpty, mapCheckedItemsToFilters, mapCheckedState } from '../mode
 import { FilterFooter } from './FilterFooter'
 import { filterSections, type ShownFilter, toggleFilter } from './filterSections'
 
-/** Whether both have the same values, in any order. */
+/** Returns whether the same filters are selected in both states, in any order. */
 const isSame = (one: LeadFilterState, other: LeadFilterState) =>
   Object.values(FilterCategory).every(key => [...one[key]].sort().join() === [...other[key]].sort().join())
 
@@ -34,7 +34,7 @@ export const LeadFilterScreen = observer(() => {
     filterSections(formatMessage, getEnabledEntitlements(EntitlementProductKey.LeadManagement), labels),
     filters
   )
-  // Merge into the old filters: selected labels would get lost if the labels haven't loaded yet.
+  // Keep filters whose section isn't on the page, such as labels that haven't loaded yet.
   const toggle = (item: ShownFilter) =>
     setFilters({ ...filters, ...mapCheckedItemsToFilters(toggleFilter(sections, item)) })
   const apply = () => {

@@ -31,7 +31,7 @@ type OptionEntry = readonly [FilterCategory, string, TextId]
 interface Group {
   title: TextId
   options: readonly OptionEntry[]
-  /** Lead-management feature that the group requires. */
+  /** Lead-management feature without which this group of filters is hidden. */
   feature?: string
 }
 
@@ -81,7 +81,7 @@ const channels = Object.values(LeadSourceAction).filter(
   channel => COUNTRY === Countries.Th || channel !== LeadSourceAction.Line
 )
 
-/** Returns the lead filters that are available with these features. */
+/** Returns the lead filters that are available to an agent with the given features. */
 export function filterSections(
   formatMessage: FormatMessage,
   enabledFeatures: readonly string[],

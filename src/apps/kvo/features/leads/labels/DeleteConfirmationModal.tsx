@@ -14,7 +14,6 @@ interface DeleteConfirmationModalProps {
   isDeleteLoading?: boolean
 }
 
-/** Asks for confirmation before a label is deleted. */
 export function DeleteConfirmationModal({
   name = '',
   isVisible,

@@ -16,12 +16,12 @@ import { useStore } from '../../../stores/StoreProvider'
 interface LabelsPageProps {
   id: string
   title: string
-  /** Fixed at the bottom of the page. */
+  /** Content fixed to the bottom of the page. */
   footer?: ReactNode
   children: ReactNode
 }
 
-/** Frame of the label screens. Shows the content once the labels have loaded. */
+/** Layout of the label screens. Shows the content once the labels have loaded. */
 export const LabelsPage = observer(({ id, title, footer, children }: LabelsPageProps) => {
   const { labels, fetchInfo, fetchLabels } = useStore().leadLabels
   const { spacing } = useVimble()

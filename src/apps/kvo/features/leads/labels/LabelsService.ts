@@ -20,22 +20,22 @@ interface LeadStores {
 
 type UpdateLabels = (labels: LeadLabel[]) => LeadLabel[]
 
-/** Whether a change was made. Undefined if that is unknown. */
+/** Whether a change was made. Undefined if we can't tell, such as after a lost response. */
 type Outcome = boolean | undefined
 
 interface ChangeRequest<T>
   extends Pick<StoreRequest<T>, 'target' | 'log'>,
     Pick<Attempt<LeadResponse<T>>, 'once' | 'isRepeatable' | 'isDeletion'> {
   send: () => Promise<LeadResponse<T>>
-  /** Property that a complete response must have. Without it, the response counts as lost. */
+  /** Property that a complete response contains. If it is missing, `verify` checks whether the change was made. */
   requiredField?: keyof T
-  /** Applies the response. Undefined if the label to delete was already gone. */
+  /** Applies the response, which is undefined if the label to delete was already gone. */
   write: (response?: LeadResponse<T>) => void
   /** Loads the current state, and resolves to whether the change has been made. */
   verify: () => Promise<Outcome>
 }
 
-/** The agent's labels. Changes are shown only once the service has made them. */
+/** Store for the agent's labels. Has no optimistic updates: changes are shown once the service has made them. */
 export class LabelsService {
   labels: LeadLabel[] = []
   /** Maximum number of labels. Infinity unless the service returns a limit. */
@@ -66,7 +66,7 @@ export class LabelsService {
     await this.loadLabels()
   }
 
-  /** Resolves to whether the labels could be loaded. */
+  /** Loads the labels. Resolves to false if that fails. */
   private loadLabels(): Promise<boolean> {
     return runRequest({
       target: [this, 'labels'],
@@ -78,14 +78,14 @@ export class LabelsService {
         this.fetchInfo = ended()
       },
       writeFailure: error => {
-        // Only `fetchLabels` shows its errors. After a failed check, the page stays.
+        // Only show an error for `fetchLabels`, which sets `loading`, not if labels are reloaded to verify a change.
         if (this.fetchInfo.loading) this.fetchInfo = ended(error)
       },
       log: 'Error while fetching labels'
     })
   }
 
-  /** Creates a label, or updates the one with this ID. */
+  /** Creates a label, or updates it if the draft has an ID. */
   saveLabel(draft: LabelDraft): Promise<Outcome> {
     const { labelId, name, type, backgroundColor } = draft
     const replaceWith =
@@ -161,7 +161,6 @@ export class LabelsService {
     leads.updateLead(leadId, { labels })
   }
 
-  /** Replaces the labels of a lead. */
   setLeadLabels(leadId: string, labelIds: readonly string[]): Promise<Outcome> {
     return this.change({
       target: [this, 'leads', leadId],
@@ -196,7 +195,7 @@ export class LabelsService {
           send: async () => {
             const response = await send()
             if (response?.isSuccess === false) throw new NotDoneError('The service rejected the change')
-            // Treat a response without the changed data as lost, so that the current state is loaded.
+            // If the response is incomplete, throw, so that `isDone` below checks whether the change was saved.
             if (!response?.isSuccess || (requiredField && !response.data?.[requiredField]))
               throw new Error('The response has no data')
             return response
@@ -218,7 +217,7 @@ export class LabelsService {
 
   private setLabels(labels: LeadLabel[]) {
     this.labels = labels
-    // Load again: a list that is still loading may be older than this change.
+    // Send a pending request for the labels again, because its response may not include this change yet.
     if (this.fetchInfo.loading) void this.fetchLabels()
   }
 
@@ -235,7 +234,7 @@ export class LabelsService {
     }))
   }
 
-  /** Removes a deleted label from the filters. Otherwise, the list would stay empty. */
+  /** Removes a deleted label from the lead filters. Otherwise, no lead would match them any more. */
   private removeFromFilter(labelId: string) {
     const { leads } = this.leadStores
     const selectedIds = leads.filters[FilterCategory.Labels]

@@ -18,7 +18,7 @@ import { useLabels } from './useLabels'
 
 const idsOf = (labels: readonly LeadLabel[] = []) => labels.map(({ labelId }) => labelId)
 
-/** Selects the labels of the open lead. */
+/** Screen on which the agent adds labels to the open lead, or removes them. */
 export const LeadsAddLabelsScreen = observer(() => {
   const { auth, leadsDetailService } = useStore()
   const leadLabels = useLabels()
@@ -26,10 +26,10 @@ export const LeadsAddLabelsScreen = observer(() => {
   const { formatMessage } = useLocalize()
   const alert = useGlobalAlertVimble()
   const navigation = useNavigation<ScreenNavigation>()
-  // Keep the lead, because another one may be opened on top of this screen.
+  // Keep the initial lead, because `leadsDetailService.data` changes if another lead is opened on top of this screen.
   const [lead] = useState(leadsDetailService.data)
   const [savedIds, setSavedIds] = useState(() => idsOf(lead?.labels))
-  /** What the agent has ticked (true) or unticked (false) here, by label ID. */
+  /** Labels that the agent has ticked (true) or unticked (false) on this screen, by label ID. */
   const [changes, setChanges] = useState<Record<string, boolean>>({})
   const [isSaving, setSaving] = useState(false)
 
@@ -54,14 +54,14 @@ export const LeadsAddLabelsScreen = observer(() => {
     const found = await request.current
     if (signInCount !== auth.signInCount) return
     const selectedIds = withChanges(found ? idsOf(found) : savedIds)
-    // Leave out labels that have been deleted meanwhile. We only know them if the list has loaded.
+    // If the list of all labels has loaded, leave out selected labels that have been deleted meanwhile.
     const { fetchInfo, labels: all } = leadLabels
     const hasLoadedLabels = fetchInfo.loaded && !fetchInfo.error
     const existing = hasLoadedLabels ? selectedIds.filter(id => idsOf(all).includes(id)) : selectedIds
     const isSaved = await setLeadLabels(lead.leadId, existing)
     setSaving(false)
     if (isSaved) {
-      // If the agent has already left, this would go back one screen too far.
+      // Don't go back if the agent has already left this screen, because that would close another screen.
       if (navigation.isFocused()) navigation.goBack()
     } else alert.show(failureAlert(formatMessage, isSaved, 'lead.labels.not_saved'))
   }

@@ -44,7 +44,7 @@ export const LeadsCreateLabelsScreen = observer(() => {
     const isSaved = await saveLabel({ labelId: label?.labelId, name, type, backgroundColor })
     setSaving(false)
     if (isSaved) {
-      // If the agent has already left, this would go back one screen too far.
+      // Don't go back if the agent has already left this screen, because that would close another screen.
       if (navigation.isFocused()) navigation.goBack()
     } else alert.show(failureAlert(formatMessage, isSaved, 'lead.labels.not_saved'))
   }

@@ -29,7 +29,7 @@ export const LeadsManageLabelsScreen = observer(() => {
   const navigation = useNavigation<ScreenNavigation>()
   const opacity = useFadeIn(true)
   const [selected, setSelected] = useState<LeadLabel>()
-  /** The label that is being deleted. Meanwhile, the agent may select another one. */
+  /** Label that is being deleted. Meanwhile, the agent may select another label. */
   const [deleting, setDeleting] = useState<LeadLabel>()
 
   const remove = async () => {

@@ -27,7 +27,7 @@ export const SelectLabels = ({ labels, selectedLabels, onChange }: SelectLabelsP
     </Checkbox>
   ))
 
-// The checkbox is at the end of the row, and the label lines up with the rest of the page.
+// Puts the checkbox at the end of the row, and aligns the label with the rest of the page.
 const styles = StyleSheet.create({
   row: { flexDirection: 'row-reverse', alignItems: 'center', paddingHorizontal: 0, marginStart: -12 }
 })

@@ -1,7 +1,7 @@
 import { LABEL_NAME_MAX_LENGTH } from '../../../base/constants/leads'
 import type { FormatMessage } from '../../../base/contexts/useLocalize'
 
-/** Returns what is wrong with the name of a label, if anything. */
+/** Returns the error message for an invalid label name, or undefined if the name is valid. */
 export function validateLabelName(
   name: string,
   formatMessage: FormatMessage,

@@ -10,7 +10,7 @@ import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { Filter } from '../../../kit/icons/Filter'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Opens the page with all filters, and shows how many are set. */
+/** Chip that opens the page with all lead filters, and shows how many of them are active. */
 export const FilterChip = observer(() => {
   const { isEmptyData, totalFilterCount: count } = useStore().leads
   const { color } = useVimble()

@@ -19,11 +19,11 @@ interface LeadCardFrameProps {
   lead: LeadRecord
   index?: number
   body: string
-  /** Shown next to the name. */
+  /** When the enquirer got in touch. Shown next to their name. */
   time?: string
   caption?: string
   onPress: (lead: LeadRecord) => void
-  /** Opens the contact buttons. */
+  /** Called when the agent presses the button that opens the contact options. */
   onContact: (lead: LeadRecord) => void
 }
 

@@ -8,7 +8,7 @@ import { TipBubble } from '../../../kit/tooltip/TipBubble'
 import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** One-time tooltip about exporting leads, below the menu button that leads there. */
+/** One-time tooltip about exporting leads. Points to the menu button, because the menu contains the export. */
 export const LeadDownloadOnboardingTooltip = observer(() => {
   const { appState, leads } = useStore()
   const { formatMessage } = useLocalize()

@@ -27,7 +27,7 @@ import { tab } from './tab'
 
 export type LeadRow = { title: string; sectionIndex: number } | { lead: LeadRecord; index: number }
 
-/** Reuses unchanged rows, because the list renders every new object again. */
+/** Caches the list's row objects, because a new object would re-render the lead's card. */
 const rowCache = new WeakMap<LeadRecord, Extract<LeadRow, { lead: LeadRecord }>>()
 
 function rowOf(lead: LeadRecord, index: number): LeadRow {
@@ -106,7 +106,7 @@ export const LeadList = observer(({ ref, refresh }: LeadListProps) => {
         renderItem={renderItem}
         ListFooterComponent={ListFooter}
         contentContainerStyle={{ paddingBottom: bottomPadding }}
-        // Otherwise, the list would scroll away from new leads at the top.
+        // Show new leads at the top right away. By default, the list would scroll to keep the current rows in place.
         maintainVisibleContentPosition={{ disabled: true }}
         scrollEventThrottle={16}
         onScroll={onScroll(tab)}
@@ -114,7 +114,7 @@ export const LeadList = observer(({ ref, refresh }: LeadListProps) => {
         onContentSizeChange={onContentSizeChange(tab)}
         onEndReachedThreshold={1}
         onEndReached={() => {
-          // After a failure, the agent has to press the retry button.
+          // Don't load more leads automatically after a failure. The agent can press the retry button.
           if (hasMore && !hasLoadFailed) void leads.fetchMoreLeads()
         }}
         refreshControl={

@@ -35,7 +35,7 @@ export const LeadsHeader = observer(() => {
     : formatMessage({ id: 'leads.header.help' })
   const handleMessagePress = () => {
     if (!unreadLeadCount) return openHelp(locale)
-    // The unread count covers all leads, so drop the search and the other filters.
+    // Clear the search and the other filters, because the number in the header includes all unread leads.
     clearSearch()
     void setFilters({ ...INITIAL_FILTER_DATA, [FilterCategory.Status]: [LeadStatusFilter.Unread] })
   }

@@ -11,7 +11,7 @@ export interface LeadsOption {
   title: string
   onPress: () => void
   hasBetaTag?: boolean
-  /** Shown at the end of the row. */
+  /** Icon at the end of the row. */
   icon?: ReactNode
 }
 

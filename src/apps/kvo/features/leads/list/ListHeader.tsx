@@ -5,7 +5,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Number of leads that a search has found. */
+/** Shows how many leads the search has found. */
 export const ListHeader = observer(() => {
   const { appliedFilter, data, hasLoadFailed, searchOptions } = useStore().leads
   const { count } = searchOptions

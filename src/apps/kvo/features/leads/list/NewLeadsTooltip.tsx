@@ -45,7 +45,7 @@ export const NewLeadsTooltip = observer(({ focused = false, layout }: NewLeadsTo
   if (!isShown || focused || !layout) return null
   const { isCorporateAccount } = store.profile.profileData
   const left = layout.startX - (isCorporateAccount ? 20 : 32)
-  // Stay above the offline notice, which remains until the agent closes it.
+  // Stay above the offline banner, which remains until the agent closes it.
   const bottom = Math.max(BOTTOM_TAB_HEIGHT - 10, noticeHeight + 8)
   return <Bubble left={left} bottom={bottom} pointer={(layout.startX + layout.endX) / 2 - left - 8} />
 })

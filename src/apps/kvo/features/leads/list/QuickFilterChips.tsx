@@ -26,7 +26,7 @@ interface QuickFilter {
   isAvailable?: boolean
 }
 
-/** Chips for the most common filters, next to the one that opens all filters. */
+/** Chips for the most common filters, next to the chip that opens the page with all filters. */
 export const QuickFilterChips = observer(() => {
   const { leads } = useStore()
   const { spacing } = useVimble()

@@ -31,14 +31,14 @@ export function leadSubject({ leadType, listingDetails, reasonForContact, ...lea
   return address === undefined ? undefined : String(address)
 }
 
-/** Text for leads without a subject. */
+/** Text for leads without a listing or an address. */
 export const subjectFallback = ({ leadType }: LeadRecord) => (leadType === LeadType.AgentProfile ? 'Profile' : '-')
 
 export const joinParts = (...parts: string[]) => parts.filter(Boolean).join(' · ')
 
 const shownQualities: string[] = [LeadQuality.Hot, LeadQuality.Warm, LeadQuality.New, LeadQuality.Old]
 
-/** Returns the tags of a lead card. Some of them need a feature of the agent's package. */
+/** Returns the tags of a lead card. Some of them require a feature of the agent's subscription package. */
 export function leadTags({ leadInsights, reasonForContact }: LeadRecord, enabledFeatures: readonly string[]): string[] {
   const { leadQuality = '', role } = leadInsights ?? {}
   const tags = []

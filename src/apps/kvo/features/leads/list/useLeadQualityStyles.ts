@@ -13,5 +13,4 @@ const stylesByQuality: Record<string, QualityStyles> = {
 }
 const plain: QualityStyles = { text: 'text/active/primary', background: 'fill/neutral/primary' }
 
-/** Returns the colours for a lead quality. */
 export const useLeadQualityStyles = (quality?: string): QualityStyles => stylesByQuality[quality ?? ''] ?? plain

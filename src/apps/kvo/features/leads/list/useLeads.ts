@@ -21,16 +21,16 @@ export function useLeads(scrollToTop: () => void) {
 
   const translateSections = useCallback(() => leads.setFormatMessage(formatMessage), [leads, formatMessage])
   useEffect(translateSections, [translateSections])
-  // After midnight, today's leads belong to yesterday.
+  // Update section titles such as "Today" when the app returns to the foreground, because the day may have changed.
   useAppStateUtils(translateSections)
 
   /**
-   * Loads which lead features the agent can use. Also runs on a retry, so that a failure doesn't hide features for
-   * good.
+   * Loads the lead features that the agent can use. Also called on a retry, so that features don't stay hidden after a
+   * failure.
    */
   const loadEntitlements = useCallback(() => {
     void entitlementEngine.fetchEntitlementRules(EntitlementProductKey.LeadManagement)
-    // Don't check again once there are seller leads: a failed request would hide them.
+    // Don't check again once we know that the agent has seller leads: a failed request would reset `hasSellerLeads`.
     if (!leads.hasSellerLeads) void leads.checkIfAgentHasSellerLeads()
   }, [entitlementEngine, leads])
   useEffect(loadEntitlements, [loadEntitlements])
@@ -47,7 +47,7 @@ export function useLeads(scrollToTop: () => void) {
     [leads, loadEntitlements]
   )
 
-  // The link to an exported file opens this tab.
+  // Download exported leads here, because the link to the file opens this tab.
   useEffect(
     () =>
       reaction(
@@ -59,7 +59,7 @@ export function useLeads(scrollToTop: () => void) {
   )
 
   const applyTemporaryFilter = useTemporaryFilter()
-  /** Handles the route parameters. Each link brings a new object, even with the same values. Switching tabs doesn't. */
+  /** Handles the route parameters whenever a link opens the tab, even if their values haven't changed. */
   const handleParams = useEffectEvent((routeParams: Routes[typeof LEADS]) => {
     const { leadId, listingId, linkParamsSource } = routeParams ?? {}
     const showsAllLeads = appState.isViewAllLeadsOnPress && (leads.isSearched || leads.totalFilterCount > 0)

@@ -17,7 +17,7 @@ import {
 
 /** Whether a new lead may belong to the list with its current filters and search. */
 export function belongsToList({ leads }: Pick<AppStore, 'leads'>, lead: LeadRecord): boolean {
-  // Ignore `searchText`: what is being typed doesn't narrow the list yet.
+  // Ignore `searchText`, because the list isn't filtered by it until the agent selects a suggestion.
   const { filters, searchOptions } = leads
   const { selectedTitle: searchedTitle } = searchOptions
   if (searchedTitle) {
@@ -27,8 +27,8 @@ export function belongsToList({ leads }: Pick<AppStore, 'leads'>, lead: LeadReco
 }
 
 /**
- * Announces leads that arrive while the list is visible. The list itself only changes once the agent asks for the new
- * leads. On return to the tab, new leads and changes made elsewhere are loaded at once.
+ * Returns whether there are new leads that the list doesn't show yet, and a function that loads them. While the agent
+ * looks at the list, new leads aren't added automatically, because the rows would move.
  */
 export function useNewLeads(refresh: () => Promise<void>) {
   const store = useStore()
@@ -38,7 +38,7 @@ export function useNewLeads(refresh: () => Promise<void>) {
   const needsRefresh = useRef(false)
 
   const announceNewLeads = () => {
-    // Update an empty list at once, because nothing can move.
+    // If the list is empty, load new leads at once. Otherwise, only announce them, so that the rows don't move.
     if (store.leads.data.length > 0) setNewLead(true)
     else void showNewLeads()
   }
@@ -54,7 +54,7 @@ export function useNewLeads(refresh: () => Promise<void>) {
       needsRefresh.current = true
       return
     }
-    // A list that is still loading may have been requested before these leads came.
+    // Wait for the current request first, because it may have been sent before these leads arrived.
     await when(() => !store.leads.isListLoading)
     await checkForNewLeads()
   })
@@ -67,7 +67,7 @@ export function useNewLeads(refresh: () => Promise<void>) {
       for (const subscription of subscriptions) subscription.remove()
     }
   }, [])
-  // A list with other filters already includes the new leads.
+  // Hide the button for new leads when the filters change, because the reloaded list includes them.
   useEffect(
     () =>
       reaction(

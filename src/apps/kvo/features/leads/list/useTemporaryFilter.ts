@@ -6,15 +6,15 @@ import type { LeadsService } from '../stores/LeadsService'
 
 type FilterState = Pick<LeadsService, 'filters' | 'searchOptions'>
 
-/** Compares only the selections, because each response replaces the whole `searchOptions`. */
+/** Returns whether the filters and the search are the same. Ignores the rest of `searchOptions`, such as the count. */
 const isSame = (one: FilterState, other: FilterState) =>
   one.filters === other.filters &&
   one.searchOptions.selectedListing === other.searchOptions.selectedListing &&
   one.searchOptions.selectedEnquirer === other.searchOptions.selectedEnquirer
 
 /**
- * Returns a function that narrows the list temporarily, for a link or a listing. When the agent switches to another
- * tab, the previous filters and search are restored, unless the agent has changed them since.
+ * Returns a function that applies a filter temporarily, such as the filter of a deep link. When the agent switches to
+ * another tab, the previous filters and search are restored, unless the agent has changed them since.
  */
 export function useTemporaryFilter(): (applyFilter: () => void) => void {
   const { leads } = useStore()
@@ -32,7 +32,7 @@ export function useTemporaryFilter(): (applyFilter: () => void) => void {
   })
   useFocusEffect(
     useCallback(() => {
-      // Load again if restoring the list failed while the agent was elsewhere.
+      // Reload the list if restoring it failed while another tab was open.
       if (isRestored.current && leads.hasLoadFailed) void leads.refreshLeads()
       isRestored.current = false
     }, [leads])

@@ -46,7 +46,7 @@ export function LiveLeads() {
     SseEventBridgeListener.resume()
     void leads.reportContacts()
   }, [auth, leads])
-  // Reconnect, because the cause of the interruption may be over.
+  // Reconnect as soon as the phone is online again.
   useWhenOnline(resume)
   useReturnToApp(
     useCallback(() => {

@@ -47,6 +47,6 @@ export class SseEventBridgeListener extends LeadStream {
   /** Call when the app goes to the background. */
   static pause = () => SseEventBridgeListener.instance?.pause()
 
-  /** Reconnects at once if the stream is down, with a new set of retries. */
+  /** Reconnects at once if the stream is down, and resets the number of retries. */
   static resume = () => SseEventBridgeListener.instance?.resume()
 }

@@ -1,7 +1,6 @@
 import { dayjs } from '@core/dates/dayjs'
 import { LeadTypeCodes } from '../../../base/constants/leads'
 
-/** Returns midnight that many days ago. */
 export const getStartDate = (days: string): string => dayjs().subtract(Number(days), 'day').startOf('day').toISOString()
 
 export const getLeadType = (code: string): string =>

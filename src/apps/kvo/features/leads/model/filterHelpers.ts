@@ -21,19 +21,19 @@ const isAll = (value: string) => value.includes('READ') && value.includes('NEW')
 export const valuesOf = (filters: Filters, category: FilterCategory): string[] =>
   (filters[category] ?? []).flatMap(value => value.split(',')).map(value => value.trim())
 
-/** Whether a quick filter is shown as active. */
+/** Returns whether a quick filter is active. Doesn't set anything, despite the name. */
 export function setQuickFilterState({ key, value, filters }: { key: FilterCategory; value: string; filters: Filters }) {
   const values = valuesOf(filters, key)
-  // "All leads" includes "NEW", but isn't the unread filter.
+  // The option for all leads selects "NEW" and "READ". The unread filter is only active if "NEW" is selected alone.
   if (key === FilterCategory.Status && value === LeadStatusFilter.Unread && values.includes('READ')) return false
   return values.includes(value)
 }
 
-/** Removes the options that this agent doesn't have. */
+/** Returns a section's options without the empty entries, which stand for options that this agent can't use. */
 const availableItems = <Item extends FilterItem>({ data }: FilterSection<Item>): Item[] =>
   data.flatMap(item => (item ? [item] : []))
 
-/** Adds its position to each option. */
+/** Adds the index of the section, and the index within the section, to each option. */
 export const IndexingData = <Item extends FilterItem, Section extends FilterSection<Item>>(
   sections: readonly Section[]
 ) =>

@@ -1,4 +1,4 @@
-// The values that the lead-management service uses.
+// Enum values of the lead-management service.
 
 export const LeadIntent = {
   Buy: 'BUY',
@@ -43,7 +43,7 @@ export const LeadInsightsRole = { Agent: 'AGENT', Consumer: 'CONSUMER', Other: '
 export const MatchType = { Enquirer: 'enquirer', Listing: 'listing' } as const
 export type MatchType = (typeof MatchType)[keyof typeof MatchType]
 
-/** How analytics names a contact, depending on where the button is. */
+/** Analytics names for a press on a contact button, by the screen that shows the button. */
 export const ContactInfoCtaAnalyticType = {
   Dashboard: 'Click CTA from Dashboard',
   LeadMainPage: 'Click CTA from Main Page',
@@ -51,7 +51,7 @@ export const ContactInfoCtaAnalyticType = {
 } as const
 export type ContactInfoCtaAnalyticType = (typeof ContactInfoCtaAnalyticType)[keyof typeof ContactInfoCtaAnalyticType]
 
-/** How analytics names the other buttons of the lead details. */
+/** Analytics names for the buttons of the lead details, other than the contact buttons. */
 export const LeadDetailsOtherCta = {
   LearnWhy: 'Learn why',
   History: 'History',

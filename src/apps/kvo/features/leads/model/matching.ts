@@ -11,7 +11,7 @@ import { ListingStatusCodes } from '../../../base/constants/listings'
 import { valuesOf } from './filterHelpers'
 import { LeadInsightsRole, LeadIntent, LeadType } from './leadEnums'
 
-/** Whether to announce a new lead above a filtered list. Matching one category is enough. */
+/** Returns whether a lead matches at least one category of the filters. That is enough to announce a new lead. */
 export function checkIfLeadMatchesFilter(lead: LeadRecord, filters: Partial<LeadFilterState>): boolean {
   const { leadInsights, listingDetails, isRead, reasonForContact, leadType } = lead
   const role = valuesOf(filters, FilterCategory.Role)
@@ -40,7 +40,7 @@ const containsText = (searched: string, ...texts: (string | number | undefined)[
   return query !== '' && texts.some(text => text !== undefined && String(text).toLowerCase().includes(query))
 }
 
-/** `searchText` is the selected enquirer's name or, without one, their e-mail address or number. */
+/** Returns whether the lead matches a search for an enquirer by name, e-mail address or phone number. */
 export const checkIfLeadMatchesEnquirerSearch = (lead: LeadRecord, searchText: string): boolean =>
   containsText(searchText, lead.consumerName, lead.consumerEmail, lead.consumerMobile, lead.whatsappUsername)
 

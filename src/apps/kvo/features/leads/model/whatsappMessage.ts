@@ -20,7 +20,7 @@ export type MessagedLead = Pick<
   'listingId' | 'leadType' | 'updatedOn' | 'reasonForContact' | 'isCoBrokeLead' | 'listingDetails' | 'marketplace'
 >
 
-/** Returns the URL of the listing's page. On both marketplaces, its path ends with the ID. */
+/** Returns the URL of the listing's page on Kelvaro. */
 const kelvaroListing = (id: number, locale: Locale, isShort: boolean) =>
   isShort ? `${webHostUrl(locale)}/l/${id}` : `${listingShareUrl(locale)}/${id}`
 

@@ -15,7 +15,6 @@ const textProps = {
   numberOfLines: 1
 } as const
 
-/** Suggested enquirer. */
 export const EnquirerSuggestionItem = memo(
   ({ item, index, value = '', onPress }: SuggestionProps<EnquirerSuggestion>) => {
     if (!item) return null

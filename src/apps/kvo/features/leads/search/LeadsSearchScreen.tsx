@@ -12,7 +12,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { SuggestionsList } from './SuggestionsList'
 import { Tabs } from './Tabs'
 
-/** How long the agent must stop typing before a search starts, in ms. */
+/** Debounce delay of the search, in ms. */
 const searchDelay = 400
 
 /** Search for a listing or an enquirer, to see only their leads. */
@@ -29,7 +29,7 @@ export const LeadsSearchScreen = observer(() => {
     if (leads.searchText && searchData.length === 0) void leads.search({ page: 1 })
     const stop = navigation.addListener('beforeRemove', () => {
       clearTimeout(timer.current)
-      // Selecting a suggestion has changed the search options.
+      // Close the search when the agent leaves the screen, unless a suggestion was selected, which changes the options.
       const { selectedListing, selectedEnquirer } = leads.searchOptions
       const hasNewSelection =
         selectedListing !== searchOptions.selectedListing || selectedEnquirer !== searchOptions.selectedEnquirer

@@ -23,7 +23,7 @@ export interface SuggestionProps<Item> {
 
 function addressOf({ location: { fullAddress = '', postalCode = '', districtText = '' } = {} }: ListingSuggestion) {
   const code = fullAddress.includes(postalCode) ? '' : postalCode
-  // Compare whole parts, because a street may contain the name of its district.
+  // Look for the district as a separate part of the address, because a street name may contain the district's name.
   const district = isSG && !fullAddress.split(', ').includes(districtText) ? districtText : ''
   return [fullAddress, code, district].filter(Boolean).join(' ').trim()
 }
@@ -35,7 +35,6 @@ const factsOf = ({ sizes, price, typeCode }: ListingSuggestion) =>
     capitalizeFirstLetter(typeCode ?? '') ?? ''
   ].join(' • ')
 
-/** Suggested listing. */
 export const ListingSuggestionItem = memo(
   ({ item, index, value = '', onPress }: SuggestionProps<ListingSuggestion>) => {
     const { formatMessage } = useLocalize()

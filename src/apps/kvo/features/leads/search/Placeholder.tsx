@@ -7,7 +7,7 @@ import { MatchType } from '../model/leadEnums'
 
 interface PlaceholderProps {
   tabKey: MatchType
-  /** Whether to cover the parent. */
+  /** Whether the placeholder covers its whole parent. Defaults to true. */
   isFillObjectStyle?: boolean
 }
 

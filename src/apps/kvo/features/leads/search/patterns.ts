@@ -1,6 +1,6 @@
 import { typedPattern } from '../../../kit/text/passages'
 
-/** Matches the typed digits in a phone number, however it is grouped. */
+/** Returns a pattern that finds the typed digits in a phone number, even with spaces or hyphens between them. */
 export function createRegexPattern(typed: string): RegExp {
   if (!typed) return typedPattern('')
   return new RegExp(Array.from(typed, each => typedPattern(each).source).join('[\\s-]*'), 'gi')

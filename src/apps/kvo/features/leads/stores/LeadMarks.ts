@@ -13,7 +13,10 @@ interface Mark {
  */
 export class LeadMarks {
   private readonly marks = observable.map<string, Mark>({}, { deep: false })
-  /** Number of the last request or mark. Timestamps wouldn't do, because the phone's clock may be set back. */
+  /**
+   * Counter that puts requests and marks (read or contacted) in order. Not a timestamp, because the phone's clock may
+   * be set back.
+   */
   private sequence = 0
 
   nextSequence(): number {
@@ -25,13 +28,16 @@ export class LeadMarks {
     this.marks.set(leadId, { at: Date.now(), sequence: this.nextSequence(), done: { ...before, ...done } })
   }
 
-  /** Adds what the agent has done with the lead since the request was sent, which the response can't know. */
+  /** Marks a lead from a response as read or contacted if that happened after the request was sent. */
   applyToResponse(lead: LeadRecord, sequence: number): LeadRecord {
     const mark = this.marks.get(lead.leadId)
     return mark && mark.sequence > sequence ? { ...lead, ...mark.done } : lead
   }
 
-  /** Adds the marks to a lead that another feature has loaded, unless the enquirer has written again since. */
+  /**
+   * Applies the read and contacted marks to a copy of a lead from another store. Ignores marks that are older than the
+   * enquirer's last message.
+   */
   applyToCopy(lead: LeadRecord): LeadRecord {
     const mark = this.marks.get(lead.leadId)
     return mark && mark.at >= Date.parse(lead.updatedOn) ? { ...lead, ...mark.done } : lead

@@ -139,7 +139,7 @@ export class LeadSearch {
 
 const withoutRepeated = (found: Suggestion[], isEnquirer: boolean): Suggestion[] => {
   if (!isEnquirer) return removeDuplicatesByKey(found as ListingSuggestion[], 'listingId')
-  // Keep all enquirers without an e-mail address.
+  // Duplicates are recognised by e-mail address, so keep all enquirers without one.
   const enquirers = found as EnquirerSuggestion[]
   const enquirersWithEmail = new Set(
     removeDuplicatesByKey(

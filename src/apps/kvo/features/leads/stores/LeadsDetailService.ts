@@ -21,7 +21,7 @@ export class LeadsDetailService {
   fetchStatus = INITIAL_FETCH_INFO
   /** Whether the lead is gone or belongs to another agent. */
   isMissing = false
-  /** Explanation that the screen shows in a bottom sheet. */
+  /** Bottom sheet that explains a part of the lead details. */
   bottomModal = closed
   /** Where the agent opened the lead, for analytics. */
   sourcePage = ''
@@ -95,7 +95,10 @@ export class LeadsDetailService {
   }
 }
 
-/** Whether the service itself rejected the request for the lead. A gateway would respond with an HTML page. */
+/**
+ * Returns whether the service itself rejected the request. Errors with an HTML body come from a gateway, and say
+ * nothing about the lead.
+ */
 const isAboutLead = (error: unknown): boolean =>
   error instanceof RequestError &&
   [403, 404, 410].includes(error.response?.status ?? 0) &&

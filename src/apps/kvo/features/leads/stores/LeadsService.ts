@@ -64,17 +64,17 @@ export class LeadsService extends LeadSearch {
   initialLoaded = false
   /** Whether the filters or the search have changed and the new list is still loading. */
   appliedFilter = false
-  /** Whether the agent has asked for a retry. The screen with the list then has to load it. */
+  /** Whether the agent has pressed a retry button, so that the Leads tab has to reload the list. */
   isRetryDue = false
   formatMessage: FormatMessage = idAsText
 
   isListLoading = false
   countRequestedAt = 0
-  /** Date for which the sections were last computed. */
+  /** Day of the last `setFormatMessage` call, as YYYY-MM-DD, to notice when a new day has started. */
   private day = ''
 
   readonly marks = new LeadMarks()
-  /** Contacts that couldn't be reported to the service yet. */
+  /** Contacted leads that couldn't be reported to the service yet, by lead ID. */
   readonly unreportedContacts = new Map<string, [cta: string, source: LeadCtaClickSource]>()
 
   constructor(
@@ -143,13 +143,15 @@ export class LeadsService extends LeadSearch {
     this.filters = INITIAL_FILTER_DATA
   }
 
-  /** Updates a lead in the list. */
   updateLead(leadId: string, changes: { isContacted?: boolean; isRead?: boolean; labels?: LeadLabel[] }) {
     const { isContacted, isRead, labels } = changes
     this.data = findAndUpdateLeadItem(leadId, this.data, isContacted, isRead, labels) ?? this.data
   }
 
-  /** Translates the section titles. On a new day, all cards render again, because they now show a date. */
+  /**
+   * Translates the section titles. On a new day, also renders all cards again, because yesterday's leads now show a
+   * date instead of a time.
+   */
   setFormatMessage(formatMessage: FormatMessage) {
     this.formatMessage = formatMessage
     const today = dayjs().format('YYYY-MM-DD')

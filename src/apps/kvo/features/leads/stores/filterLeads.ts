@@ -13,7 +13,7 @@ export async function setQuickFilters(
   await this.setFilters({ ...this.filters, [category]: values }, initial)
 }
 
-/** Replaces the filters of all categories, and loads the list once. */
+/** Replaces all filters at once, so that the list is reloaded only once. */
 export async function setFilters(this: LeadsService, filters: LeadFilterState, initial = false): Promise<void> {
   this.isRefreshing = true
   this.filters = filters
@@ -34,7 +34,7 @@ export async function restoreFilters(
   await this.setFilters(filters)
 }
 
-/** Closes the search without a new selection. The previous one stays, unless the agent has cleared the field. */
+/** Closes the search, and keeps the previous selection, unless the agent has cleared the search field. */
 export async function closeSearch(this: LeadsService): Promise<void> {
   if (!this.isSearched || this.searchText.trim()) return this.restoreSelection()
   this.clearSearch()
@@ -59,7 +59,7 @@ export async function getListingLeads(this: LeadsService, listingId: number | st
     if (this.searchText === this.searchOptions.selectedTitle) this.searchText = selectedTitle
     this.searchOptions = { ...this.searchOptions, selectedTitle }
   })
-  // If another request has replaced this one, the previous list is still shown.
+  // If another request has replaced this one, wait until that request has loaded the leads.
   await when(() => !this.appliedFilter)
   updateTitle()
   if (!this.hasLoadFailed) return

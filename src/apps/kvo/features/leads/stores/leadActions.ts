@@ -6,7 +6,10 @@ import { ended, type INITIAL_FETCH_INFO, started } from './fetchState'
 import type { LeadsService } from './LeadsService'
 import { assertSuccess, type LeadResponse } from './leadRequests'
 
-/** Resolves to whether the service has recorded the contact. Only then the lead counts as contacted. */
+/**
+ * Reports that the agent has contacted the enquirer. Resolves to whether the service has recorded this. Only then does
+ * the lead count as contacted.
+ */
 export async function markAsContacted(
   this: LeadsService,
   leadId: string,
@@ -29,7 +32,7 @@ export async function markAsContacted(
   })
 }
 
-/** Reports the contacts that couldn't be reported before. */
+/** Retries the failed requests that mark leads as contacted. */
 export async function reportContacts(this: LeadsService): Promise<void> {
   for (const leadId of [...this.unreportedContacts.keys()]) {
     const report = this.unreportedContacts.get(leadId)
@@ -41,7 +44,7 @@ export async function reportContacts(this: LeadsService): Promise<void> {
 }
 
 export async function markAsRead(this: LeadsService, { leadId }: Pick<LeadRecord, 'leadId'>): Promise<void> {
-  // Don't overwrite the state of a list that is loading.
+  // While the list is loading, `fetchInfo` contains the state of that request, so don't overwrite it.
   const report = (info: typeof INITIAL_FETCH_INFO) => {
     if (!this.isListLoading) this.fetchInfo = info
   }
@@ -60,7 +63,7 @@ export async function markAsRead(this: LeadsService, { leadId }: Pick<LeadRecord
   })
 }
 
-/** Sends an enquiry in the agent's name to the agent of another listing. */
+/** Sends an enquiry from this agent about another agent's listing. */
 export async function createLead(this: LeadsService, lead: Partial<LeadRecord>): Promise<void> {
   if (!lead.consumerUmstid || !lead.consumerEmail) return
   const { region, locale } = this.requests.agentParameters()

@@ -2,7 +2,7 @@ import { runRequest } from '../../../base/network/runRequest'
 import type { LeadsService } from './LeadsService'
 import type { LeadResponse } from './leadRequests'
 
-/** Loads the counts, unless another request for them was sent within a second of `requestedAt`. */
+/** Loads the counts, unless they were already requested within one second before or after `requestedAt`. */
 export function refreshCountsUnlessRecent(leads: LeadsService, requestedAt: number) {
   if (Math.abs(requestedAt - leads.countRequestedAt) > 1000) void leads.fetchLeadCount()
 }

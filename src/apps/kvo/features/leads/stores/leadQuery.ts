@@ -12,7 +12,7 @@ export function leadQuery(getFilterValue: (category: FilterCategory) => string |
   const roles = getFilterValues(FilterCategory.Role)
   const intents = getFilterValues(FilterCategory.LeadIntent)
   const type = getFilterValue(FilterCategory.LeadType)
-  // Only enquirers who write through the agent's profile state an intent.
+  // Only leads from the agent's profile page have an intent, so filtering by intent has to include that lead type.
   const hasIntentFilter = intents.includes(LeadIntentFilter.Other) || intents.includes(LeadIntentFilter.Seller)
   const isEveryRole = roles.includes(LeadRoleFilter.Agent) && roles.includes(LeadRoleFilter.Other)
   return {

@@ -12,7 +12,7 @@ export interface LeadResponse<T = unknown> {
   data?: T | null
 }
 
-/** Requests to the lead-management service, in the name of the agent who is signed in when they are sent. */
+/** Requests to the lead-management service, for the agent who is signed in when a request is sent. */
 export function leadRequests(auth: Auth, appState: AppState) {
   const agentParameters = () => ({ region: COUNTRY, agentId: auth.data?.user.agentId, locale: appState.locale })
   return {

@@ -1,6 +1,5 @@
 import { MatchType } from '../model/leadEnums'
 
-/** Listing in the search suggestions. */
 export interface ListingSuggestion {
   listingId: number | string
   localizedTitle?: string
@@ -22,7 +21,7 @@ export interface EnquirerSuggestion {
 
 export type Suggestion = ListingSuggestion | EnquirerSuggestion
 
-/** The search that narrows the list. */
+/** The selected listing or enquirer to which the list of leads is limited. */
 export interface SearchOptions {
   matchType: MatchType
   tabIndex: number

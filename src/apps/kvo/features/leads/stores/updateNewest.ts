@@ -7,8 +7,8 @@ import { refreshCountsUnlessRecent } from './leadCounts'
 import { assertSuccess, type LeadResponse } from './leadRequests'
 
 /**
- * Updates the labels and the read and contacted states of the newest leads, without a loading state or a new order.
- * Resolves to whether there are new leads, or enquirers who have written again.
+ * Updates the labels and the read and contacted states of the newest leads. Shows no loading indicator, and keeps the
+ * order of the list. Resolves to whether there are new leads, or enquirers who have written again.
  */
 export async function updateNewest(this: LeadsService): Promise<boolean> {
   if (!this.initialLoaded) return false

@@ -4,7 +4,7 @@ import { list } from './en/list'
 import { model } from './en/model'
 import { search } from './en/search'
 
-/** One file per subfolder. */
+/** Texts of the leads feature, with one file per subfolder. */
 export const en = {
   ...download,
   ...filter,

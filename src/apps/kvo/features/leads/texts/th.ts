@@ -4,7 +4,7 @@ import { list } from './th/list'
 import { model } from './th/model'
 import { search } from './th/search'
 
-/** One file per subfolder. */
+/** Texts of the leads feature, with one file per subfolder. */
 export const th = {
   ...download,
   ...filter,

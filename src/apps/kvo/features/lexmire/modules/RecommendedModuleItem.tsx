@@ -15,7 +15,7 @@ import type { RecommendedModule } from './recommendations'
 
 interface RecommendedModuleItemProps {
   recommendedModule: RecommendedModule
-  /** Whether the card is beside others, so that their buttons have to align. */
+  /** Whether the card is next to other cards, so that their buttons have to align. */
   isCarousel: boolean
 }
 

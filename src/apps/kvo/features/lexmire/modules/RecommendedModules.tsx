@@ -13,7 +13,7 @@ interface RecommendedModulesProps {
   onSubscribeMore: () => void
 }
 
-/** Width of the screen that a card leaves to its neighbours. */
+/** Width that the current card leaves free, so that its neighbours are partly visible. */
 const besideCard = 100
 
 export function RecommendedModules({ recommendedModules, onSubscribeMore }: RecommendedModulesProps) {

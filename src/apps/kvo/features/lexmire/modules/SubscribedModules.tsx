@@ -12,7 +12,7 @@ interface SubscribedModulesProps {
   isSelfServeDisabled: boolean
 }
 
-/** Number of modules. An agent with all of them has nothing left to subscribe to. */
+/** Number of all Lexmire modules. An agent with all of them has nothing left to subscribe to. */
 const allModules = 11
 
 export function SubscribedModules({ subscribedModules, onSubscribeMore, isSelfServeDisabled }: SubscribedModulesProps) {

@@ -19,7 +19,7 @@ export interface RecommendedModule {
   value: string
 }
 
-/** The hub shows the first ones that the agent doesn't have. */
+/** Modules to recommend. The hub shows the first ones that the agent doesn't have. */
 export const RECOMMENDED_MODULES: RecommendedModule[] = [
   {
     id: 1,

@@ -41,7 +41,7 @@ interface ProductModule {
   startDate: ModuleDate
   endDate: ModuleDate
   status: string
-  /** Path of the module below its product, such as "/scoutvale". */
+  /** Path of the module's page relative to that of the product, such as "/scoutvale". */
   takeMeTherePath: string
 }
 
@@ -56,7 +56,7 @@ export interface Product {
 export interface LoginData {
   loginWithDorvelleV3: {
     tokens?: { accessToken: string }
-    /** "module" if the agent has modules to continue to. */
+    /** Next step after the sign-in. "module" means that the agent has subscribed to modules. */
     proceed: string
     isSelfServeDisabled?: boolean
     products?: Product[]

@@ -35,7 +35,7 @@ export function useAuthenticateUser() {
     const platform = `${base}/api/kvolx-platform/graphql`
     const logIn = (token: string) => queryLexmire<LoginData>(platform, LOGIN_WITH_DORVELLE_V3, undefined, { token })
     const login = await logIn(await currentToken(store)).catch(async error => {
-      // If the phone's clock is slow, an expired token looks valid.
+      // Refresh the token after a 401: if the phone's clock is slow, an expired token looks valid.
       const isUnauthorized = error instanceof RequestError && error.response?.status === 401
       const refreshedToken = isUnauthorized ? await store.auth.waitForToken() : undefined
       if (!refreshedToken) throw error
@@ -47,7 +47,7 @@ export function useAuthenticateUser() {
 
     const preview = `${base}/api/agent-insights/graphql?token=${token}`
     const previewRequest = queryLexmire<HEGWidgetData>(preview, HOME_EQUITY_GAIN_SG_UNIT_PREVIEW_DATA, token)
-    // Agents without a token get in, too, but may not see the preview.
+    // Without a Lexmire token, the hub still opens, but the service may refuse the preview.
     updateState({ hegWidgetData: await (token ? previewRequest : previewRequest.catch(() => null)) })
 
     if (proceed !== 'module') {
@@ -64,7 +64,7 @@ export function useAuthenticateUser() {
     updateState({ isLoading: false, isSelfServeDisabled: !!me.isSelfServeDisabled, haveActivePackage, lxsUser })
   }
 
-  /** If silent, the current content stays until newer data has loaded. */
+  /** Signs the agent in and loads the hub's data. If `isSilent` is set, the current content stays visible meanwhile. */
   async function authenticateUser(callback: (login: LoginData) => void, isSilent = false): Promise<void> {
     if (!isSilent) updateState({ isLoading: true })
     try {

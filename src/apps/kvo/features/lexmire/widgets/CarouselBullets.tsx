@@ -34,7 +34,7 @@ export function CarouselBullets({ length, currentIndex }: CarouselBulletsProps) 
       style={[styles.row, { gap: spacing('x1'), padding: spacing('x1') }]}
     >
       {Array.from({ length }, (_, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its page's number
+        // biome-ignore lint/suspicious/noArrayIndexKey: dots are identified by their page number
         <CarouselBulletsDot key={index} index={index} activeIndex={currentIndex} />
       ))}
     </Surface>

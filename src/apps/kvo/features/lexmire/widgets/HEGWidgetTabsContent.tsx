@@ -8,7 +8,7 @@ import { HEGWidgetTabsContentItem } from './HEGWidgetTabsContentItem'
 interface HEGWidgetTabsContentProps {
   name: string
   isSubscribed: boolean
-  /** "CONDO", or another property type. */
+  /** Property type, such as "CONDO". */
   type: string
   records: HEGRecord[]
 }

@@ -5,7 +5,7 @@ import { blurOverlay } from '../../../kit/images/lexmire'
 
 interface HEGWidgetTabsContentItemProps {
   name: string
-  /** Without the module, the row is blurred. */
+  /** Whether the agent has the module. Otherwise, the row is blurred. */
   isSubscribed: boolean
   /** As a fraction: 0.05 is 5%. */
   value?: number

@@ -8,7 +8,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useThrottle } from '../../../kit/press/useThrottle'
 import type { PromoModule } from './promoModules'
 
-/** Space for the dots, which lie over the card, below its button. */
+/** Space below the card's button for the dots of the carousel, which overlap the card. */
 const dotsHeight = 40
 
 export function PromoItem({ promo }: { promo: PromoModule }) {

@@ -17,7 +17,10 @@ interface DatePickerProps extends DateRange {
 /** How many days back the agent can go: as many as in the longest preset. */
 const maxDaysBack = 180
 
-/** The first press selects the start, the second one the end. A press before the start begins a new range. */
+/**
+ * Calendar for selecting a date range. The first press selects the start, the second one the end. A press before the
+ * start begins a new range.
+ */
 export function DatePicker({ futureScrollRange, ...initialRange }: DatePickerProps) {
   const [{ startDate, endDate }, setRange] = useState<DateRange>(initialRange)
   const today = toMarketTime(dayjs()).startOf('day')

@@ -9,7 +9,7 @@ import { getDateFromCode } from '../lpiDates'
 import { useLpiEvent } from '../useLpiEvent'
 import { useDatePickerOptions } from './useDatePickerOptions'
 
-/** Shows the selected period, and opens the list of periods. */
+/** Button that shows the selected period, and opens the list of periods. */
 export const DatePickerButton = observer(() => {
   const { listingPerformanceInsightsService: service } = useStore()
   const { selectedDateInterval, listingId, lastSelectedDateRange } = service.data
@@ -19,7 +19,7 @@ export const DatePickerButton = observer(() => {
   const description = useDatePickerOptions().find(({ code }) => code === selectedDateInterval)?.description ?? ''
   const lastTracked = useRef(selectedDateInterval)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another description of the same period changes nothing
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new period has to be applied and tracked
   useEffect(() => {
     if (!listingId) return
     const start = getDateFromCode(selectedDateInterval, true, startDate, endDate)

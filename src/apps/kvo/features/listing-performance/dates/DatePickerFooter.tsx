@@ -15,7 +15,7 @@ interface DatePickerFooterProps {
   clearDateRange: () => void
 }
 
-/** Shows the selected range, and applies it. */
+/** Footer with the selected date range, and the buttons to clear or apply it. */
 export function DatePickerFooter({ dateRange: { startDate, endDate }, clearDateRange }: DatePickerFooterProps) {
   const { listingPerformanceInsightsService: service } = useStore()
   const styles = useStyles(StyleType.ListingPerformanceInsights)

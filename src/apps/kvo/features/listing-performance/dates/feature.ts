@@ -16,7 +16,7 @@ declare module '../../../base/navigation/Routes' {
 
 const DatePicker = lazyComponent(async () => (await import('./DatePickerScreen')).DatePickerScreen)
 
-/** The date picker for a listing's performance, with the texts of the chart and the price insights. */
+/** Feature module of the date picker. Its texts include those of the performance chart and the price insights. */
 export const performanceDates: Feature = {
   texts: { en, th },
   rootScreens: { [LISTING_PERFORMANCE_DATE_PICKER]: { component: DatePicker, title: 'datepicker.header' } }

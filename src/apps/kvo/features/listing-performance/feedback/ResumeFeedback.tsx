@@ -7,7 +7,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { StyleType, useStyles } from '../../../kit/insights/useStyles'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Opens the agent's draft. */
+/** Button that reopens the agent's unsent feedback. */
 export const ResumeFeedback = observer(() => {
   const { listingPerformanceInsightsService: service } = useStore()
   const styles = useStyles(StyleType.ListingPerformanceInsights)

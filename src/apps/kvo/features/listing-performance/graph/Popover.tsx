@@ -12,7 +12,7 @@ interface PopoverProps {
   label: string
 }
 
-/** Shows the value of a single day. */
+/** Bubble with the chart's value on the selected day. */
 export function Popover({ x, count, date, label }: PopoverProps) {
   const { width } = useWindowDimensions()
   const [ownWidth, setOwnWidth] = useState<number>()

@@ -7,7 +7,7 @@ interface VerticalLineProps {
   containerHeight: number
 }
 
-/** Marks the selected day. The plot itself marks the point on its line. */
+/** Vertical line at the selected day. The chart itself marks the day's data point. */
 export function VerticalLine({ x, color, containerHeight }: VerticalLineProps) {
   return (
     <Svg width={2} height={containerHeight} style={[styles.line, { left: x - 1 }]}>

@@ -3,7 +3,7 @@ import type { PlotSeries } from '@vimble/chart/buildSeries'
 import { Palette } from '@vimble/tokens/Palette'
 import type { ChartData } from '../chartData'
 
-/** Series of the chart, by their names in the store. */
+/** Properties of the store's `chartData` that contain the series of the chart. */
 export const GraphDataTypes = {
   LineChartData: 'lineChartData',
   ScatterChartData: 'scatterChartData',
@@ -31,7 +31,7 @@ const bars = (dataKey: GraphDataType, color: string, border?: string): PlotSerie
   type: 'bar',
   dataKey,
   options: {
-    // The bars of all products overlap, and reach from the axis to the top.
+    // A `barGap` of -100% makes the bars of all products overlap.
     barWidth: '90%',
     barGap: '-100%',
     z: 1,

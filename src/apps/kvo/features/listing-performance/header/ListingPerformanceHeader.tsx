@@ -8,7 +8,7 @@ import { StyleType, useStyles } from '../../../kit/insights/useStyles'
 import { useStore } from '../../../stores/StoreProvider'
 import { Amenities, AmenitiesType, Dot } from '../../my-listings/offers'
 
-/** Shares of the window's width. An address that extends beyond the first is truncated at the second. */
+/** An address that ends beyond 75% of the window's width is truncated to end at 70%. */
 const [overflowShare, truncatedShare] = [0.75, 0.7]
 
 /** Header with the listing's details. Until these have loaded, there is only the title. */

@@ -11,7 +11,7 @@ import { OverviewExplainerCard } from './OverviewExplainerCard'
 
 const icons = { [OverviewCards.Impressions]: Glass, [OverviewCards.Views]: Eye, [OverviewCards.Leads]: People }
 
-/** Explains the metrics. */
+/** Explains the metrics of a listing's performance. */
 export const OverviewExplainerModal = observer(() => {
   const { listingPerformanceInsightsService: service } = useStore()
   const { formatMessage } = useLocalize()

@@ -14,7 +14,7 @@ import { useShownListing } from '../useShownListing'
 import { proposedPrice } from './proposedPrice'
 import { priceText } from './usePriceInsightsInfo'
 
-/** Longer numbers would lose precision. */
+/** Maximum number of digits in a price, because longer numbers would lose precision. */
 const maxDigits = 12
 
 /** Form for the new price. Opens again with an error if the service rejects the price. */
@@ -26,7 +26,7 @@ export const AdjustPriceModal = observer(() => {
   const current = useShownListing()?.price?.value
   const price = proposedPrice(service)
 
-  // `onClosePress` is called again when the sheet has closed. By then, an error may have opened it again.
+  // Ignore the `onClosePress` that follows a submission, because it could clear a new error.
   const isSubmitted = useRef(false)
   useEffect(() => {
     if (showAdjustPriceModal) isSubmitted.current = false

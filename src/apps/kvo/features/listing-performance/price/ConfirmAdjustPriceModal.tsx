@@ -57,7 +57,10 @@ function Footer({ texts, onSecondaryPress, onPrimaryPress, isUpdating }: FooterP
   )
 }
 
-/** Asks for confirmation, and shows the result. After an error, the form for the price opens again. */
+/**
+ * Dialog that asks the agent to confirm the new price, and shows the result. After an error, the form for the price
+ * opens again.
+ */
 export const ConfirmAdjustPriceModal = observer(() => {
   const { listingPerformanceInsightsService: service } = useStore()
   const { formatMessage } = useLocalize()
@@ -68,7 +71,7 @@ export const ConfirmAdjustPriceModal = observer(() => {
   const { isSuccess, loading } = service.status
   const isUpdating = service.data.showUpdatingState && !isSuccess
   const price = proposedPrice(service)
-  /** Kept here, because the listing gets its new price before this dialog closes. */
+  /** Price before the change. The listing already has its new price while this dialog is still open. */
   const [oldPrice] = useState(listing?.price?.value)
   /** Whether the agent is being asked to change the price on Sembrio, too. */
   const [isAskingAboutSembrio, setAskingAboutSembrio] = useState(false)
@@ -78,7 +81,7 @@ export const ConfirmAdjustPriceModal = observer(() => {
   useEffect(() => {
     if (!isSuccess) return
     confetti.current?.play()
-    // Reload the price changes, so that the chart marks today.
+    // Reload the dates of price changes, so that the chart marks today's change.
     const { startDate, endDate } = service.data.dateRange
     void service.fetchListingPerformanceUpdates({ fromDate: startDate, toDate: endDate })
   }, [isSuccess, service])

@@ -16,7 +16,7 @@ import { LightBulb } from './LightBulb'
 interface PriceInsightsProps {
   title?: string
   description?: string
-  /** Without this callback, failures are shown elsewhere. */
+  /** Called by the retry button. Without this callback, another component has to show failures. */
   onRetry?: () => void
 }
 

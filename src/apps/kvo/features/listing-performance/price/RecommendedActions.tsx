@@ -25,7 +25,7 @@ export const RecommendedActions = observer(() => {
   const { minValueError, loading } = service.status
   const listing = useShownListing()
   const price = listing?.price?.value
-  // Only recommend another price for active listings, because buyers don't see the others.
+  // Only recommend another price for active listings, because buyers don't see inactive ones.
   const isTooHigh =
     listing !== undefined && isActive(listing) && (comparePrice(price, service.priceInsightsResponse) ?? 0) > 0
 

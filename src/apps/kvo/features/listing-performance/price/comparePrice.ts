@@ -1,6 +1,6 @@
 import type { PriceInsightsRecord } from '../records'
 
-/** Returns by how many percent a price is above the median of similar listings. Undefined if one is missing. */
+/** Returns by how many percent a price exceeds the median of similar listings. Undefined if either is missing. */
 export function comparePrice(price: number | undefined, insights: PriceInsightsRecord): number | undefined {
   const { similarListingCount, similarListings } = insights
   const median = similarListings?.medianPrice

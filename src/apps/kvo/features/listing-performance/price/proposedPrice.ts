@@ -1,5 +1,5 @@
 import type { ListingPerformanceInsightsService } from '../ListingPerformanceInsightsService'
 
-/** Returns the price that the agent has typed, or 0 without one. */
+/** Parses the new price that the agent has typed. Returns 0 if the field is empty. */
 export const proposedPrice = ({ newSellingPrice }: ListingPerformanceInsightsService): number =>
   Number(newSellingPrice.replaceAll(',', ''))

@@ -8,7 +8,7 @@ import { getAreaBasedOnResolution } from '../lpiDates'
 import { useShownListing } from '../useShownListing'
 import { comparePrice } from './comparePrice'
 
-/** Same format as the listing's own price, which has no space after the baht sign. */
+/** Gap between the currency and the amount. There is none after the baht sign, as in the listing's own price. */
 const gap = COUNTRY === Countries.Th ? '' : '\u00a0'
 
 export const priceText = (price: number | string) => `${getCountryCurrency()}${gap}${numberWithCommas(price)}`

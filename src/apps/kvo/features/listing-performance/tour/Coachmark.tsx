@@ -8,7 +8,7 @@ import { useStore } from '../../../stores/StoreProvider'
 
 interface CoachmarkProps {
   children: ReactNode
-  /** Counted from 1. */
+  /** Number of the step in the tour, starting at 1. */
   step: number
   onPressAction?: () => void
   arrowDirection?: 'up' | 'down'

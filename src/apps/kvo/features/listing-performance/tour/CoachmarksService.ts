@@ -78,13 +78,13 @@ export class CoachmarksService {
     }
   }
 
-  /** Continues with the next step on the screen. After the last one, the tour ends. */
+  /** Shows the next step whose element is on the screen, or ends the tour if there is none. */
   proceed() {
     this.next()
     this.skipMissingSteps()
   }
 
-  /** Registers the element of a step on the screen. Returns a function that removes it. */
+  /** Registers an element that a tour step points to. Returns a function that unregisters the element. */
   registerElement(step: number): () => void {
     const change = (by: number) => this.mountedElements.set(step, (this.mountedElements.get(step) ?? 0) + by)
     change(1)

@@ -33,7 +33,7 @@ export class CreateWatchlistService {
     const { authStore, fetchWatchlists } = this.marketWatchService
     const isSameAgent = createAgentCheck()
     this.isSaving = true
-    // A watchlist that is known here may have been deleted since, so load the list first.
+    // The existing watchlist may have been deleted on another device, so reload the list first.
     const isStillWatched = this.isWatched(area) && (await bestEffort(fetchWatchlists())) && this.isWatched(area)
     if (!isSameAgent()) return undefined
     if (isStillWatched) {

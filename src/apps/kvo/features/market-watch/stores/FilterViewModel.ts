@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import type { AutoSuggestionItem } from '../../../kit/location-search/AutoSuggestionItem'
 
-/** Place for a new watchlist. */
+/** The place selected for a new watchlist. */
 export class SearchCriteria {
   autoSuggestionItem: AutoSuggestionItem | undefined = undefined
 
@@ -9,7 +9,7 @@ export class SearchCriteria {
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
-  /** Clears the place if there is no item. */
+  /** Clears the place if `item` is undefined. */
   setAutoSuggestionItem(item?: AutoSuggestionItem) {
     this.autoSuggestionItem = item
   }

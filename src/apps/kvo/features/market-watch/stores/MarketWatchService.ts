@@ -18,7 +18,7 @@ interface FetchInfo {
 
 const initialFetchInfo: FetchInfo = { isLoading: false, error: null, isRead: false }
 
-/** The agent's watchlists, with their numbers of new notifications. */
+/** The agent's watchlists, with the number of new notifications in each. */
 export class MarketWatchService {
   totalUnreadNotificationsCount = 0
   watchlists: readonly Watchlist[] = []
@@ -50,7 +50,7 @@ export class MarketWatchService {
     })
   }
 
-  /** Resolves to whether the watchlists were loaded. */
+  /** Loads the watchlists. Resolves to true if that succeeds. */
   fetchWatchlists(): Promise<boolean> {
     return runRequest({
       target: [this, 'watchlists'],
@@ -62,7 +62,7 @@ export class MarketWatchService {
           agentRealtimeNotificationsUrl(this.appStateStore.locale)
         ),
       write: ({ data = [] }) => {
-        // Links contain the IDs as strings.
+        // Convert the IDs to strings, because deep links contain them as strings.
         this.watchlists = data.map(each => ({ ...each, id: String(each.id) }))
         this.fetchInfo = { isLoading: false, error: null, isRead: true }
       },
@@ -98,7 +98,7 @@ export class MarketWatchService {
       onSuccess: result => {
         outcome = result.outcome
         if (result.outcome !== 'done') return logFailure('Error while deleting watchlist', result.error)
-        // A list that was requested earlier may still contain the watchlist.
+        // Ignore pending requests for the list, because their responses may still contain the deleted watchlist.
         discardResponses(this, 'watchlists')
         this.fetchInfo = { ...this.fetchInfo, isLoading: false }
         this.watchlists = this.watchlists.filter(each => each.id !== id)

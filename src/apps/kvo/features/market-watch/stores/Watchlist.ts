@@ -1,7 +1,7 @@
 /** What a watchlist covers: one place, or several districts. */
 export interface WatchedArea {
   location?: { objectId: string; objectType: string; displayText: string }
-  /** District codes. The service leaves them out if there is a place. */
+  /** District codes. Missing if `location` is set. */
   districts?: readonly string[]
 }
 

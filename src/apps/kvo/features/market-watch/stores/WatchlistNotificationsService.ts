@@ -17,12 +17,11 @@ export interface WatchlistNotification {
   isRead: boolean
   /** Missing if the listing no longer exists. */
   listing?: { id: number; type: 'SALE' | 'RENT'; title: string; address: string; price: number }
-  /** Set for changed prices. */
+  /** Previous price, for price changes only. */
   oldPrice?: number
   change?: string
 }
 
-/** Filter for the notifications. */
 export interface NotificationQuery {
   /** Defaults to all watchlists. */
   watchlistId?: string
@@ -83,7 +82,7 @@ export class WatchlistNotificationsService {
     if (!isLoading && this.hasMore) await this.fetchPage(this.page + 1)
   }
 
-  /** Requests the page that failed again. */
+  /** Retries the page that couldn't be loaded. */
   retry(): Promise<void> {
     return this.fetchPage(this.page + 1)
   }
@@ -117,11 +116,11 @@ export class WatchlistNotificationsService {
           agentRealtimeNotificationsUrl(locale)
         ),
       write: ({ data: { notifications = [], total } = {} }) => {
-        // New notifications may have moved others to later pages, so skip duplicates.
+        // New notifications may have moved older ones to later pages, so skip duplicates.
         const known = new Set(this.notifications.map(({ id }) => id))
         const added = notifications.filter(({ id }) => !known.has(id))
         this.notifications = [...this.notifications, ...added]
-        // Without a total, expect another page after a full one with new notifications.
+        // Without a total, assume that there is another page, unless this one was incomplete or only had duplicates.
         this.hasMore =
           total === undefined ? notifications.length >= pageSize && added.length > 0 : page * pageSize < total
         this.page = page
@@ -134,7 +133,7 @@ export class WatchlistNotificationsService {
       loading: isLoading => {
         if (isLoading) this.fetchInfo = { ...this.fetchInfo, isLoading, error: null }
       },
-      // If nothing on the page can be shown, the list doesn't request the next one.
+      // If this page contains nothing to show, load the next one, because the list won't request it by itself.
       onSuccess: ({ data: { notifications = [] } = {} }) => {
         if (notifications.length > 0 && !notifications.some(({ listing }) => listing)) return this.loadMore()
       },

@@ -7,5 +7,5 @@ const texts: Partial<Record<string | number, TextId>> = {
   [PaymentErrorCode.Offline]: 'listings.offline'
 }
 
-/** Returns the message for a change without a response or without a connection. Undefined for any other error. */
+/** Returns the error message for a change that failed because of the connection. Undefined for any other error. */
 export const connectionErrorText = (code: Refusal['code'] = ''): TextId | undefined => texts[code]

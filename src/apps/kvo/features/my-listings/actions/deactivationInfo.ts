@@ -15,7 +15,7 @@ import { activationChargeKey } from './activationActions'
 
 type Listings = readonly (Listing | ManagedListing)[]
 
-/** Loads what the agent has to know before listings are deactivated. Resolves to whether that succeeded. */
+/** Loads the data for the warnings that agents see when deactivating listings. Resolves to whether that succeeded. */
 export const loadDeactivationInfo = async ({ listings, promotedListingService }: AppStore): Promise<boolean> => {
   if (COUNTRY === Countries.Th) return true
   const load = () =>
@@ -23,7 +23,7 @@ export const loadDeactivationInfo = async ({ listings, promotedListingService }:
   return (await withLoader(() => bestEffort(load(), 1000))) === true
 }
 
-/** Names the paid products that would end with the listings, if there are any. */
+/** Returns the names of the paid ad products that would end if the listings were deactivated. */
 export function endedProducts(listings: Listings, formatMessage: FormatMessage): string[] {
   const types = listings.flatMap(({ products, autoRepostSchedule }) => [
     ...(products ?? []).flatMap(product => (isProductRunning(product) ? product.productType : [])),
@@ -49,7 +49,10 @@ const texts = {
   }
 } as const
 
-/** Returns sentences about what deactivating these listings means. Leaves out anything that couldn't be loaded. */
+/**
+ * Returns sentences that explain the consequences of deactivating these listings. Leaves out anything that couldn't be
+ * loaded.
+ */
 export function describeDeactivation(
   { listings: { lsotAffectedListingIds }, promotedListingService }: AppStore,
   listings: Listings,

@@ -49,7 +49,7 @@ export function editingActions(tools: ActionTools, { listing }: ActionTarget) {
     if (isInNewEditor) return openNewEditor()
     const { signInCount } = store.auth
     const route = issueListingRoute(listing, (await bestEffort(issuesOf(listing), 1000)) ?? [])
-    // Don't open the editor over another listing, whose unsaved changes would be lost.
+    // If the agent has opened another listing's editor meanwhile, keep it, so that no changes are lost.
     if (signInCount !== store.auth.signInCount || !navigation.isFocused()) return
     navigation.navigate(EDIT_LISTING, { route, listing, canBeExtended: canBeReposted(listing) })
   }

@@ -80,7 +80,7 @@ export function productActions(tools: ActionTools, target: ActionTarget) {
     if (productType === ProductTypes.Repost) {
       const isTooSoon = listing.statusCode === ListingStatusCodes.Active && !canBeReposted(listing)
       if (isTooSoon) return showRepostNotAllowed(product)
-      // A product without a price among others is free.
+      // A repost without a price is free. But if the listing has no prices at all, the cost is unknown.
       if (!listing.charges) {
         return tools.showSnackbar(formatMessage({ id: 'payment.price_unknown' }), SnackbarDuration.DurationToRead)
       }

@@ -42,7 +42,7 @@ export function removalActions(tools: ActionTools, { listing, onRemoved, setList
     )
 
   const deactivateListing = async () => {
-    // In Thailand, only ask if running products would end.
+    // In Thailand, only ask for confirmation if paid ad products would end.
     if (COUNTRY === Countries.Th && endedProducts([listing], formatMessage).length === 0) return deactivate()
     const { signInCount } = auth
     const isInfoLoaded = await loadDeactivationInfo(store)

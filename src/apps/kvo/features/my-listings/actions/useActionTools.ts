@@ -29,7 +29,10 @@ export interface ActionTarget {
   checkUpsell?: (listing: Listing) => void
 }
 
-/** What the actions need. It belongs to the screen, because a card may unmount before the response arrives. */
+/**
+ * Returns the stores, dialogs and other helpers that listing actions use. Call this in the screen, because a card may
+ * unmount before a response arrives.
+ */
 export function useActionTools() {
   const store = useStore()
   const { formatMessage, locale } = useLocalize()

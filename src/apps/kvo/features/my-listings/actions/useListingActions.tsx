@@ -43,7 +43,7 @@ export function actionsFor(tools: ActionTools, target: ActionTarget) {
         const outcome = await shareAddress({ url: `${listingShareUrl(locale)}/${listing.id}`, title })
         if (outcome === 'copied') showSnackbar(formatMessage({ id: 'listings.link_copied' }))
       } catch {
-        // The agent has closed the share sheet.
+        // Ignore the error: the agent has closed the share sheet.
       }
     }, 50)
 
@@ -102,7 +102,7 @@ export function actionsFor(tools: ActionTools, target: ActionTarget) {
         triggerLocation: ListingAvailabilitySegmentTriggerLocation.HamburgerMenu
       })
     const renderNewLabel = () => (
-      // Without the view, the label would be at the top of its row.
+      // Without this view, the label would be aligned to the top of the row.
       <View style={{ marginLeft: 8 }}>
         <Label text={formatMessage({ id: 'common.new' })} type="primary" bg="red" />
       </View>

@@ -9,7 +9,7 @@ import { AnimatedButton } from './AnimatedButton'
 
 const AiVideoSheet = lazyComponent(async () => (await import('./AiVideoSheet')).AiVideoSheet)
 
-/** Opens a listing's AI video, if it has one. */
+/** Button that opens a listing's AI video. Hidden for listings without a video. */
 export const AiVideoBtn = observer(({ listing: { id, aiVideoUrl } }: PieceProps) => {
   const { aiVideos } = useStore()
   const { formatMessage } = useLocalize()

@@ -43,8 +43,9 @@ export class AiVideos {
   countFailures = (listingId: ListingId): number => this.failures.get(String(listingId)) ?? 0
 
   /**
-   * Requests a new video, which is created later. `onFailure` gets the service's reason, or `isUnknown` after a lost
-   * response. The next request then checks first whether the video has changed.
+   * Requests a new video, which the service creates later. `onFailure` receives the service's error message, if any.
+   * `isUnknown` is true if the response was lost. In that case, the next call first checks whether there is a new
+   * video.
    */
   requestRender(
     { listingId, aiVideoUrl }: { listingId: ListingId; aiVideoUrl: string },

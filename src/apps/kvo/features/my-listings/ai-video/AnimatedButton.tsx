@@ -9,13 +9,13 @@ import { Shine } from './Shine'
 interface AnimatedButtonProps {
   title: string
   onPress: () => void
-  /** Shown before the title. */
+  /** Icon before the title. */
   IconComponent?: ComponentType<{ width?: number; height?: number; fill?: string }>
   showAnimation?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** A brightly coloured card button, which a shine can highlight. */
+/** Brightly coloured button for listing cards, which an animation can highlight. */
 export const AnimatedButton = ({
   title,
   onPress,

@@ -6,7 +6,7 @@ import { Light } from './Light'
 const maxOffset = 200
 const runs = 6
 
-/** A band of light that moves back and forth a few times. */
+/** Highlights a button with a reflection of light that moves back and forth a few times. */
 export function Shine() {
   const offset = useValue(new Animated.Value(-maxOffset))
   useEffect(() => {

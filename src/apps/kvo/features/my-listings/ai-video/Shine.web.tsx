@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { Light } from './Light'
 
-/** Uses a CSS animation, which keeps moving while the page is busy. */
+/** Same highlight as in the native app, but with a CSS animation, which keeps moving while the page is busy. */
 export const Shine = () => (
   <View style={[StyleSheet.absoluteFill, styles.band]}>
     <Light />

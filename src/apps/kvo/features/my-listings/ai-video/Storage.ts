@@ -1,12 +1,12 @@
 import { asyncStore } from '@platform/asyncStore'
 
-/** Stores values as JSON in the asynchronous key-value store. */
+/** Stores values as JSON in `asyncStore`. */
 // biome-ignore lint/complexity/noStaticOnlyClass: callers know it by this name
 export class Storage {
   static async getItem<T = unknown>(key: string): Promise<T | string | undefined> {
     const text = await asyncStore.getItem(key)
     if (!text) return undefined
-    // Other code may have stored plain text.
+    // The value may be plain text instead of JSON, if other code has stored it.
     return Storage.isJsonString(text) ? Storage.parse<T>(text) : text
   }
 

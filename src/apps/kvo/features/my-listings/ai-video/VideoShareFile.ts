@@ -4,7 +4,6 @@ import { shareFile, shareFileOnWhatsApp } from '@platform/shareFile'
 import { Platform } from 'react-native'
 import { fetchVideo } from './fetchVideo'
 
-/** A video file to share with other apps. */
 export class VideoShareFile {
   #file?: LocalFile
   #isShared = false
@@ -31,7 +30,7 @@ export class VideoShareFile {
     if (file) await removeFile(file)
   }
 
-  /** Ignores errors, because closing the share sheet or not having WhatsApp isn't a failure. */
+  /** Shares the file. Ignores errors, because closing the share sheet or not having WhatsApp isn't a failure. */
   async #shareWith(share: (file: LocalFile) => Promise<void>): Promise<void> {
     if (!this.#file) return
     this.#isShared = true

@@ -6,7 +6,7 @@ import { storeFile } from '@platform/shareFile'
 /** MP4 files have "ftyp" after their first four bytes. */
 const isMp4 = (content: Uint8Array) => String.fromCharCode(...content.subarray(4, 8)) === 'ftyp'
 
-/** Downloads the video at a URL. Rejects anything else, such as an error page, whatever its status. */
+/** Downloads the video at a URL. Rejects anything else, even an error page with status 200. */
 export async function fetchVideo(url: string, name: string): Promise<LocalFile> {
   const response = await withTimeout(30_000, fetch(url))
   const content = response.ok ? await withTimeout(180_000, readBytes(response)) : undefined

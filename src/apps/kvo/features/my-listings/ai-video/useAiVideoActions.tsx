@@ -23,7 +23,6 @@ export interface AiVideoProps extends SheetProps {
   aiVideoUrl: string
 }
 
-/** Actions for a listing's AI video. */
 export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }: AiVideoProps) {
   const { aiVideos, auth } = useStore()
   const { formatMessage } = useLocalize()
@@ -116,7 +115,7 @@ export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }:
       await downloadFileToFileSystem(aiVideoUrl, { fileName })
       if (signInCount === auth.signInCount) snackbar.show({ message: 'Downloaded to Videos folder' })
     } catch {
-      // A failed download shows no message.
+      // Show no message if the download fails.
     }
   }
 
@@ -125,7 +124,7 @@ export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }:
     counts.current[count] += 1
     try {
       await file.downloadVideo()
-      // The sheet has been closed meanwhile, perhaps because the agent has signed out.
+      // Don't share the video if the sheet has been closed, perhaps because the agent has signed out.
       if (!isOpen.current) return await file.deleteFile()
       await (count === 'share_video' ? file.globalShare() : file.shareOnWhatsapp())
     } catch {

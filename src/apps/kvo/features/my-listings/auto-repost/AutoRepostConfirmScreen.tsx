@@ -58,8 +58,7 @@ export const AutoRepostConfirmScreen = observer(() => {
   const requests = useAutoRepostRequests(listing, setListing)
   const sendEvent = useAutoRepostAnalytics(listing)
 
-  // Take over the new plan when the agent returns from the previous screen. A running plan comes back through
-  // `onEditAutoRepost` instead, and the parameters keep its old dates.
+  // The setup screen returns a new plan in the route parameters, so apply them when they change.
   const lastParams = useRef(params)
   useEffect(() => {
     const { schedules, startDate, endDate } = lastParams.current
@@ -75,7 +74,7 @@ export const AutoRepostConfirmScreen = observer(() => {
   const hasEnoughCredits = balanceCredit.data === undefined || balanceCredit.data >= cost
   const eventDetails = { selectedSchedules: schedules, startDate: duration?.start, endDate: duration?.end }
 
-  // The listing only shows a change after it has been reloaded.
+  // Last saved change. The listing still has the old plan until it has been reloaded.
   const [saved, setSaved] = useState<PlanParams>()
   const running = saved ?? runningPlan(listing)
   const isChanged =
@@ -94,8 +93,8 @@ export const AutoRepostConfirmScreen = observer(() => {
   }
 
   /**
-   * Shows the running auto-repost if an earlier request has succeeded after all. Otherwise, the listing would get a
-   * second one.
+   * Shows the auto-repost that is already running, instead of starting a second one. This happens if the response to an
+   * earlier request was lost, for example.
    */
   const showRunningAutoRepost = (reloaded: Listing) => {
     removeAutoRepostScreenFromNavigation(navigation)

@@ -61,14 +61,14 @@ export const AutoRepostScreen = observer(() => {
   const canLeave = useRef(false)
   const showLeaveDialog = useLeaveDialog()
   const isUnsaved = schedules !== initialSchedules && getSchedulesCount(schedules) > 0
-  // Don't ask while the confirmation screen covers this one: starting the auto-repost removes this screen.
+  // Don't ask while another screen is on top: after starting the auto-repost, the app removes this screen itself.
   usePreventLeave(useIsFocused() && isUnsaved, leave => (canLeave.current ? leave() : showLeaveDialog(leave)))
 
   const forecast = calculateCost(listing, plan, isEditing)
-  // Without dates, we can only check the times.
+  // Until a date range is selected, the number of reposts is unknown, so only check whether there are any times.
   const isEmpty = tab === 0 && getSchedulesCount(schedules) === 0
   const isNeverReposted = isEmpty || (duration !== undefined && forecast.aggregatedScheduleCount === 0)
-  // Without tabs, a new auto-repost gets its dates in the dialog that this button opens.
+  // Without tabs, the "Next" button of a new auto-repost first opens the date picker.
   const opensDatePicker = !IS_TABS_UI_AVAILABLE && !isEditing
 
   const openConfirmation = ({ start, end }: Duration) => {
@@ -159,7 +159,7 @@ export const AutoRepostScreen = observer(() => {
       />
       <DateRangePicker
         id="auto-repost-duration"
-        // Another auto-repost screen below in the stack reads the same flag.
+        // Also check the focus, because an auto-repost screen further down in the stack reads the same flag.
         isVisible={adProducts.isDurationPickerVisible && navigation.isFocused()}
         duration={duration}
         onCancel={() => change(adProducts, { isDurationPickerVisible: false })}

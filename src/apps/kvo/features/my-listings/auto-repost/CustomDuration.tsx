@@ -25,7 +25,7 @@ interface CustomDurationProps {
 
 const weekdays = Object.keys(SCHEDULES) as Weekday[]
 
-/** Selects the weekdays and times at which a listing is reposted. */
+/** Lets the agent select the weekdays and times at which a listing is reposted. */
 export const CustomDuration = observer(
   ({ schedules, onScheduleCrossPress, onAddSchedulePress, onAddDatePress, duration }: CustomDurationProps) => {
     const { appState } = useStore()

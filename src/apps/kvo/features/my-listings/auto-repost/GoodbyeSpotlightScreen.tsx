@@ -15,7 +15,7 @@ export const CLOSE_ICON_HIT_SLOP = { top: 8, right: 8, bottom: 8, left: 8 }
 
 const id = 'goodbye-spotlight'
 
-/** Announces that the spotlight is no longer sold. */
+/** Announces that the spotlight, an ad product, is no longer sold. */
 export function GoodbyeSpotlightScreen() {
   const navigation = useNavigation<ScreenNavigation>()
   const { goodbyeSpotlight: styles } = useTheme()

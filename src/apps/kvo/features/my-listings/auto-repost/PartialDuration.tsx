@@ -8,11 +8,11 @@ import { SectionLayout } from './SectionLayout'
 interface PartialDurationProps {
   onAddPress: () => void
   endDuration?: Date
-  /** Replaces the formatted end date. */
+  /** Text to show instead of the formatted end date. */
   description?: string
 }
 
-/** Selects the last day on which a listing is reposted. */
+/** Lets the agent select the last day on which a listing is reposted. */
 export const PartialDuration = observer(({ onAddPress, endDuration, description }: PartialDurationProps) => {
   const { appState } = useStore()
   const { formatMessage } = useLocalize()

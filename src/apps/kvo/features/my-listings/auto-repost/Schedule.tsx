@@ -25,7 +25,7 @@ interface ScheduleProps {
   isLast?: boolean
 }
 
-/** The times of a weekday, earliest first. */
+/** The repost times of one weekday, earliest first. */
 export function Schedule({
   weekday,
   title,

@@ -9,7 +9,7 @@ import { useTheme } from '../../../kit/theme'
 interface SectionLayoutProps {
   id: string
   title: string
-  /** Without a title, there is no button. */
+  /** Title of the section's button. Missing if the section has no button. */
   accessoryButtonTitle?: string
   accessoryButtonDisabled?: boolean
   onAccessoryButtonPress?: () => void

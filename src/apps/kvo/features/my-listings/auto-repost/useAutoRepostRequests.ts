@@ -21,7 +21,7 @@ type Send = (onSuccess: () => void, onFailure: (error?: unknown) => void) => Pro
 /** Status for any response that isn't a success. */
 const rejectedStatus = -1
 
-/** Returns the editable parts of a running plan as a text, for comparisons. */
+/** Serializes the editable parts of a plan, to compare them with those of another plan. */
 function comparisonKeyOf({ schedules = {}, endDate, recurring }: PlanParams): string {
   const times = convertSelectedSchedulesToSchedules(schedules).flatMap(({ days, times: scheduleTimes }) =>
     scheduleTimes.map(time => `${days} ${time}`)
@@ -29,7 +29,7 @@ function comparisonKeyOf({ schedules = {}, endDate, recurring }: PlanParams): st
   return [dayjs(endDate).format('YYYY-MM-DD'), ...(recurring ? [recurring] : times.sort())].join()
 }
 
-/** Creates, changes and stops a listing's auto-repost. Calls back only after a success, and shows failures itself. */
+/** Creates, changes and stops a listing's auto-repost. Callbacks only run after a success. Failures open a snackbar. */
 export function useAutoRepostRequests(listing: Listing, onReload: (listing: Listing) => void) {
   const { appState, listings, payments } = useStore()
   const { formatMessage } = useLocalize()
@@ -39,7 +39,7 @@ export function useAutoRepostRequests(listing: Listing, onReload: (listing: List
 
   const hideLoader = () => change(appState, { isLoading: false })
 
-  /** Reloads the listing in the background, because the work is already done. */
+  /** Reloads the listing without a loading indicator, because the change itself has already been saved. */
   const reloadListing = () =>
     void listings.updateListingAfterRepost(id, { onSuccess: onReload, isLoaderHidden: true, statusCode })
 
@@ -52,7 +52,7 @@ export function useAutoRepostRequests(listing: Listing, onReload: (listing: List
     )
   }
 
-  /** Checks on the listing whether a change has arrived after a lost response. */
+  /** Returns a function that reloads the listing after a lost response, to check whether the change was made. */
   const checkListing = (isDone: (reloaded: Listing) => boolean) => async () => {
     const isReloaded = await listings.reloadListing(id)
     const reloaded = listings.getListingById(id)
@@ -60,7 +60,9 @@ export function useAutoRepostRequests(listing: Listing, onReload: (listing: List
   }
   const isRunning = (reloaded: Listing) => getAutoRepostId(reloaded) !== undefined
 
-  /** Sends a change. With an `order`, it starts a new auto-repost, unless another one is already running. */
+  /**
+   * Creates, changes or stops an auto-repost. Pass `order` only to create one, which fails if one is already running.
+   */
   const submit = (
     send: Send,
     onDone: () => void,
@@ -96,12 +98,12 @@ export function useAutoRepostRequests(listing: Listing, onReload: (listing: List
         if (reloaded) onRunning?.(reloaded)
       }
     }
-    // Reposts are charged when they run. Starting them is protected against duplicates like a payment.
+    // Starting an auto-repost costs nothing yet, but needs the same protection against duplicates as a payment.
     if (order) return payments.payForListings([id], { product: 'auto-repost', charge: 0, order, ...requestOptions })
     return payments.once({ subjects: [`auto-repost of listing ${id}`], refusalOf: refusalOfListing, ...requestOptions })
   }
 
-  /** Ends the auto-repost at the end of its last day, unless `keepsEndTime` is set. */
+  /** Converts a plan to a request body. The plan runs until the end of its last day, unless `keepsEndTime` is set. */
   const requestOf = ({ schedules, duration, recurring }: Plan, keepsEndTime = false) => {
     const format = (date: Date | undefined) => dayjs(date).format(CREATE_AUTO_REPOST_DATE_FORMAT)
     return {

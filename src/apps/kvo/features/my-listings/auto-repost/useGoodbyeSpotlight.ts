@@ -6,7 +6,7 @@ import { getIsSpotlightFilterHidden } from '../../../stores/ad-products/spotligh
 import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Opens a screen, once, that announces the end of the spotlight. Must be called in an observer. */
+/** Announces once that the spotlight, an ad product, is no longer sold. Must be called in an observer. */
 export function useGoodbyeSpotlight() {
   const { appState, features } = useStore()
   const navigation = useNavigation<ScreenNavigation>()

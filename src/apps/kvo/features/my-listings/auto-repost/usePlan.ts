@@ -18,16 +18,16 @@ import { getProductOriginalCharge, getRepostCharge } from '../../../stores/ad-pr
 import { getProductFromListing } from '../../../stores/ad-products/products'
 import type { Listing } from '../../../stores/listings/Listing'
 
-/** Schedule that an auto-repost screen is opened with. */
+/** Auto-repost schedule in the route parameters of a screen. */
 export interface PlanParams {
   schedules?: SelectedSchedules
   startDate?: Date
   endDate?: Date
-  /** Days between two reposts, instead of weekdays. */
+  /** Days between two reposts. Null or undefined if the reposts follow `schedules`. */
   recurring?: number | null
 }
 
-/** Days between two reposts, by tab. The first tab has weekdays. */
+/** Days between two reposts, by tab. Undefined for the first tab, where the agent selects weekdays. */
 const recurrences = [undefined, 14, 30]
 
 const durationsOf = (tab: number, { startDate: start, endDate: end }: PlanParams): Record<number, Duration> => {
@@ -37,7 +37,7 @@ const durationsOf = (tab: number, { startDate: start, endDate: end }: PlanParams
 
 const planOf = (params: PlanParams) => {
   const tab = getFocusedTabIndex(params.recurring)
-  // Keep an interval that no tab offers, such as one set outside the app.
+  // Keep the plan's interval even if no tab offers it, because it may have been set outside the app.
   const recurring = params.recurring ?? undefined
   return { tab, recurring, schedules: params.schedules ?? {}, durations: durationsOf(tab, params) }
 }
@@ -46,7 +46,7 @@ const timeOf = (date: Date) => dayjs(date).format(TIME_FORMAT)
 
 export function withTime(schedules: SelectedSchedules, weekday: Weekday, time: Date): SelectedSchedules {
   const times = schedules[weekday]?.scheduleTimes ?? []
-  // Two reposts at the same time would both be charged.
+  // Don't add the same time twice, because both reposts would be charged.
   if (times.some(each => timeOf(each) === timeOf(time))) return schedules
   return { ...schedules, [weekday]: { scheduleTimes: [...times, time] } }
 }
@@ -57,7 +57,10 @@ export function withoutTime(schedules: SelectedSchedules, weekday: Weekday, time
   return left.length > 0 ? { ...schedules, [weekday]: { scheduleTimes: left } } : others
 }
 
-/** The auto-repost that the agent is setting up. Each tab has its own duration. */
+/**
+ * Keeps the state of the auto-repost that the agent is setting up. Each tab (weekdays, every 14 days, every 30 days)
+ * has its own start and end date.
+ */
 export function usePlan(params: PlanParams) {
   const [{ tab, recurring, schedules, durations }, setPlan] = useState(() => planOf(params))
   const change = (changes: Partial<ReturnType<typeof planOf>>) => setPlan(plan => ({ ...plan, ...changes }))
@@ -69,7 +72,7 @@ export function usePlan(params: PlanParams) {
     setTab: (index: number) => change({ tab: index, recurring: recurrences[index] }),
     setDuration: (duration: Duration) => change({ durations: { ...durations, [tab]: duration } }),
     setSchedules: (changed: SelectedSchedules) => change({ schedules: changed }),
-    /** Takes over a plan from another screen. */
+    /** Applies a plan that the agent has changed on another screen. */
     applyParams: (other: PlanParams) =>
       setPlan(plan => {
         const newPlan = planOf(other)
@@ -117,7 +120,7 @@ export function calculateCost(listing: Listing, { schedules, duration, recurring
   const charge = getRepostCharge(listing)
   const original = getProductOriginalCharge(listing.charges, { productType: ProductTypes.Repost }) ?? charge
   const { count: plannedCount } = getForecastedCreditsUsageByListing(charge, plan, isEditing, recurring)
-  // Intervals count from the first day, so subtract the reposts that are over.
+  // For reposts at an interval, `plannedCount` includes past reposts, so subtract these.
   const hasFinishedReposts = isRunning && recurring
   const finishedCount = hasFinishedReposts
     ? getForecastedCreditsUsageByListing(charge, { ...plan, endDate: now }, isEditing, recurring).count

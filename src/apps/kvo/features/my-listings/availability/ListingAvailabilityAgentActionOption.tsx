@@ -11,7 +11,7 @@ export interface AgentActionOption {
   text: string
   description: string
   value: AvailabilityActionType
-  /** Whether the option is selected before the agent has pressed any. */
+  /** Whether the option is preselected. */
   isSelected?: boolean
 }
 
@@ -22,7 +22,6 @@ interface OptionProps {
   onPress: () => void
 }
 
-/** One of the options for a listing's availability. */
 export function ListingAvailabilityAgentActionOption({ id, option, isSelected, onPress }: OptionProps) {
   const { listingAvailabilityAgentActionOption: styles } = useTheme()
   const Mark = isSelected ? RadioCheck : Radio

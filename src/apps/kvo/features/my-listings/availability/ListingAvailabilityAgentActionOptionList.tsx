@@ -14,11 +14,11 @@ interface OptionListProps {
   /** Memoize this array: a new one resets the preselected option. */
   options: readonly AgentActionOption[]
   listingId: ListingId
-  /** The prompt from before the listing changed. */
+  /** Prompt that the agent has responded to. Stays until the sheet closes, even if the listing has a new prompt. */
   previousPrompt?: PromptInfo
   onAgentSelect?: (value: AvailabilityActionType) => void
   onAgentSubmit: (value: AvailabilityActionType) => void
-  /** Shown above the button, because small phones would hide it below. */
+  /** Content above the submit button. Below the button, the content would be cut off on small phones. */
   children?: ReactNode
 }
 

@@ -11,13 +11,13 @@ import { type PromptInfo, useListingAvailabilityStatus } from './useListingAvail
 
 interface ListingAvailabilityPromptProps {
   listingId: ListingId
-  /** The prompt from before the listing changed. */
+  /** Prompt that the agent has responded to. Stays until the sheet closes, even if the listing has a new prompt. */
   previousPrompt?: PromptInfo
   onPress?: () => void
   showSubText?: boolean
 }
 
-/** Banner with the question about a listing, if there is one. */
+/** Banner that asks about a listing's availability, if the listing has such a prompt. */
 export const ListingAvailabilityPrompt = observer(
   ({ listingId, previousPrompt, onPress, showSubText = false }: ListingAvailabilityPromptProps) => {
     const { listingAvailabilityBottomSheet: styles } = useTheme()
@@ -27,7 +27,7 @@ export const ListingAvailabilityPrompt = observer(
     const variant = LISTING_PROMPT_VARIANTS[promptInfo.type]
     if (!variant) return null
 
-    // Only some texts depend on who has reported the listing.
+    // Some texts depend on who has reported the listing. For the others, fall back to the prompt's general text.
     const textOf = (part: 'text' | 'sub-text') => {
       const idOf = (key: string) => `listing_availability_status.${key}.alert.${part}`
       return textIdOr(

@@ -21,7 +21,7 @@ import { useListingAvailabilityStatus } from './useListingAvailabilityStatus'
 
 interface PromptActionProps extends SheetProps {
   listingId: ListingId
-  /** Where the agent has opened the sheet. */
+  /** Where the agent opened the sheet, for analytics. */
   triggerLocation: string
 }
 
@@ -34,7 +34,7 @@ export const ListingAvailabilityPromptAction = observer(
     const { manageListingsAnalytics } = useAnalytics()
     const showSnackbar = useShowSnackbar()
     const { promptInfo } = useListingAvailabilityStatus(listingId)
-    // Keep the prompt: an update changes the listing, or removes it from the store, before the sheet has closed.
+    // Keep showing the submitted prompt, because the update changes or removes the listing before the sheet has closed.
     const [submittedPrompt, setSubmittedPrompt] = useState<typeof promptInfo>()
     const { type, source } = submittedPrompt ?? promptInfo
     const [listing] = useState(() => listings.getListingById(listingId))

@@ -14,7 +14,7 @@ export const ListingAvailabilityToolTip = observer(() => {
   const { formatMessage } = useLocalize()
   const { isFreshRefresh, isUpdate, loading, searching } = listings.fetchInfo
   const isListLoaded = !isFreshRefresh && !isUpdate && !loading && !searching
-  // Only the menus of live listings have this option.
+  // Only live listings have the availability option in their menu.
   const isActive = listings.displayedListingsCode === ListingStatusCodes.Active
   const hasListings = isActive && listings.totalListingsUnderSelectedStatusCode > 0
   if (!isListLoaded || !hasListings || !getIsAvailabilityStatusTipVisible(appState.hasListingAvailabilityTipShown)) {

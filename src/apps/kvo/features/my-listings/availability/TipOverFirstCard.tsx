@@ -9,10 +9,13 @@ import {
 } from 'react-native'
 import { useValue } from '../../../base/hooks/useValue'
 
-/** Distance from the top of a card to the bottom of its menu's dots. */
+/** Distance from the top of a card to the bottom of its menu icon. */
 const menuIconBottom = 24
 
-/** Tracks the position of a list's first card. Inside the list, the next card would cover the tooltip. */
+/**
+ * Tracks the position of the first card, for a tooltip that is rendered above the list. In the list, the second card
+ * would cover the tooltip.
+ */
 export function useFirstCardPosition() {
   const headerHeight = useValue(new Animated.Value(0))
   const scrolled = useValue(new Animated.Value(0))

@@ -15,7 +15,7 @@ interface OptionListRequest {
   listingTypeCode: string
 }
 
-/** Returns the options for the agent. Some prompts have their own texts for them. */
+/** Returns the availability options, such as "available", with their texts. Some prompts have their own texts. */
 export function getOptionList({ promptInfo, listingTypeCode }: OptionListRequest): AgentActionMessages[] {
   const labels = actionLabelsFor(listingTypeCode)
   const start = `listing_availability_status.${getPromptLocaleKey(promptInfo)}.agent-action.option`

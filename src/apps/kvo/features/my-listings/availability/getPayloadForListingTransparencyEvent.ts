@@ -3,7 +3,7 @@ import type { ListingId } from '../../../stores/listings/Listing'
 
 export const LISTING_TRANSPARENCY = 'listing_transparency'
 
-/** Where the agent has opened the sheet. */
+/** Where the agent opened the sheet, for analytics. */
 export const ListingAvailabilitySegmentTriggerLocation = {
   HamburgerMenu: 'hamburger_menu',
   Banner: 'banner'
@@ -19,7 +19,7 @@ interface TransparencyReport {
   updatedAvailability?: AvailabilityActionType
 }
 
-/** Returns the payload of the event for an update of a listing's availability. */
+/** Returns the payload of the analytics event for a changed listing availability. */
 export const getPayloadForListingTransparencyEvent = ({
   agentId,
   listingId,

@@ -3,7 +3,7 @@ import type { TextId } from '../../../base/texts/Texts'
 import { type AvailabilityActionType, AvailabilityActionTypes } from '../../../stores/listings/AvailabilityActionTypes'
 import { ListingTypeCodes } from '../../../stores/listings/ListingTypeCodes'
 
-/** Reasons to ask about a listing: it may no longer be available, it isn't any more, or there is an offer for it. */
+/** Why the agent is asked to update a listing: it may be unavailable, it is unavailable, or it has an offer. */
 export const PromptType = {
   NlaWarningPrompt: 'NLA_WARNING_PROMPT',
   NlaConfirmedPrompt: 'NLA_CONFIRMED_PROMPT',
@@ -12,7 +12,7 @@ export const PromptType = {
 } as const
 export type PromptType = (typeof PromptType)[keyof typeof PromptType]
 
-/** Who has reported the listing: the portal, or people looking for a home. */
+/** Who has reported the listing: the portal (internal) or home seekers (organic). */
 export const PromptSource = { Internal: 'INTERNAL', Organic: 'ORGANIC' } as const
 export type PromptSource = (typeof PromptSource)[keyof typeof PromptSource]
 
@@ -37,7 +37,7 @@ export const LISTING_PROMPT_VARIANTS: Readonly<Partial<Record<PromptType, Varian
   [PromptType.NlaWarningPrompt]: VariantType.Error
 }
 
-/** The option that already applies. Missing while it is unclear whether the listing is still available. */
+/** Preselected option by type of prompt. Missing if the listing is, or may be, unavailable. */
 export const AgentActionOptionSelected: Readonly<Partial<Record<PromptType, AvailabilityActionType>>> = {
   [PromptType.InOfferPrompt]: AvailabilityActionTypes.InOffer,
   [PromptType.None]: AvailabilityActionTypes.Available
@@ -59,11 +59,11 @@ export const AgentActionLabel = {
   }
 } as const satisfies Record<string, Record<AvailabilityActionType, TextId>>
 
-/** Returns the part of the text IDs that stands for the prompt, as in "nla-warn-organic". */
+/** Returns the part of a text ID that identifies the prompt, such as "nla-warn-organic". */
 export function getPromptLocaleKey({ type, source }: ListingPromptInfo): string {
   return [type && PROMPT_LOCALE_KEY_MAP[type], source && PROMPT_SOURCE_KEY_MAP[source]].filter(Boolean).join('-')
 }
 
-/** Any type but sale counts as rent, including rooms and rent with an option to buy. */
+/** Returns the option labels for a listing type. All types except sale use the labels for rent. */
 export const actionLabelsFor = (listingTypeCode: string) =>
   AgentActionLabel[!listingTypeCode || listingTypeCode === ListingTypeCodes.Sale ? 'SALE' : 'RENT']

@@ -6,7 +6,10 @@ import { PromptType } from './prompts'
 
 export type PromptInfo = ReturnType<typeof useListingAvailabilityStatus>['promptInfo']
 
-/** Returns the prompt about a listing, and whether its sheet is open. Must be called in an observer. */
+/**
+ * Returns the prompt to update a listing's availability, and whether its bottom sheet is open. Must be called in an
+ * observer.
+ */
 export function useListingAvailabilityStatus(listingId: ListingId) {
   const { listings } = useStore()
   const [isActionSheetOpen, setActionSheetOpen] = useState(false)

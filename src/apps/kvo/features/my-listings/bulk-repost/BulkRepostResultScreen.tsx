@@ -10,7 +10,6 @@ import { useTheme } from '../../../kit/theme'
 import { RepostPartialSuccess } from './RepostPartialSuccess'
 import { RepostSuccess } from './RepostSuccess'
 
-/** Shows the result of a bulk repost. */
 export function BulkRepostResultScreen() {
   const { bulkActionResultStyle: styles } = useTheme()
   const { formatMessage } = useLocalize()

@@ -20,7 +20,7 @@ interface ListingsGroupProps {
   initialIsHiddenValue?: boolean
 }
 
-/** The listings of a batch that had the same result. */
+/** Collapsible list of the listings in a bulk repost that had the same result, such as the same error. */
 export function ListingsGroup({
   title,
   description,

@@ -42,8 +42,8 @@ export function resultOf({ listings, estimate }: Batch, status: BatchStatus): Ba
 }
 
 /**
- * Polls a batch that the service has accepted until it is complete. The credits are already spent, so what can't be
- * loaded is retried or left out. Stops if the agent signs out.
+ * Polls a batch that the service has accepted until the batch is complete or the agent signs out. Failed requests don't
+ * end the polling, because the credits are already spent.
  */
 export function followBatch(store: AppStore, batchId: string, batch: Batch, onEnd: (result: BatchResult) => void) {
   const { appState, auth, bulkAction, listings, netinfo } = store
@@ -54,14 +54,15 @@ export function followBatch(store: AppStore, batchId: string, batch: Batch, onEn
     const result = resultOf(batch, status)
     let hasEnded = false
     const end = () => {
-      // After a lost connection, the agent can retry the reload, which calls this function again.
+      // Ignore repeated calls: this callback runs again if the agent retries after a lost connection.
       if (hasEnded) return
       hasEnded = true
       change(appState, { isLoading: false })
       netinfo.clear()
       onEnd(result)
     }
-    // "All" includes listings that the list hasn't loaded. Leave those out, or they would replace visible ones.
+    // After "Select all", some listings may not be in the app yet. Don't reload these, because the length of the
+    // response is limited.
     const loaded = result.successListings.filter(({ id }) => listings.getListingById(id))
     // Mark the listings as reposted, in case they can't be reloaded.
     listings.amend(

@@ -18,7 +18,10 @@ import { isListingSelected, namedListings } from '../selection/selection'
 import { FAILURE_GROUP_TITLES_MAP } from './failureGroups'
 import { type Batch, type BatchResult, followBatch } from './followBatch'
 
-/** Returns the selected listings. "All" includes some that the app hasn't loaded, so load them first. */
+/**
+ * Returns the selected listings. After "Select all", requests them first, because the app may not have loaded all of
+ * them.
+ */
 function useCandidates() {
   const { bulkAction, listings } = useStore()
   const [candidates, setCandidates] = useState<readonly Listing[] | undefined>(() => {
@@ -39,7 +42,7 @@ function useCandidates() {
 
 const keyOf = (listings: readonly Listing[]) => listings.map(({ id }) => id).join()
 
-/** Returns the total price of the listings, once all of them have a price. */
+/** Returns the total cost of reposting the listings, once the cost of each is known. */
 function useEstimate(selectedListings: readonly Listing[]) {
   const { bulkAction } = useStore()
   const key = keyOf(selectedListings)
@@ -52,7 +55,7 @@ function useEstimate(selectedListings: readonly Listing[]) {
       if (listings.length === 0) return bulkAction.zeroListingsSelected()
       setLoadedKey(undefined)
       await bulkAction.estimateCredit(listings, false)
-      // The response for an earlier selection may arrive last.
+      // Ignore late responses for an earlier selection.
       if (keyOf(latest.current) === keyOf(listings)) setLoadedKey(keyOf(listings))
     },
     [bulkAction]
@@ -87,7 +90,7 @@ export function useBulkRepost() {
   const { estimate, hasNoPrice, fetchEstimate } = useEstimate(selectedListings)
 
   const isMounted = useRef(true)
-  /** Whether the listings must not be sent again. */
+  /** Whether the service may have accepted the repost. Sending it again could charge the agent twice. */
   const isSent = useRef(false)
   useEffect(() => {
     isMounted.current = true
@@ -136,7 +139,7 @@ export function useBulkRepost() {
     const handleRejection = (code: Refusal['code']) => {
       showMessage(errorTextFor(code))
       if (code !== PaymentErrorCode.OutcomeUnknown) return void fetchEstimate()
-      // Go back to the list, which shows the listings that have been reposted.
+      // If the outcome is unknown, don't allow another attempt. The list shows which listings have been reposted.
       isSent.current = true
       if (isMounted.current) navigation.goBack()
     }

@@ -18,7 +18,7 @@ interface AdProductTagsProps {
   item: Pick<Listing, 'id' | 'statusCode' | 'products' | 'charges'>
 }
 
-/** Tags for a listing's running ad products, strongest first, and for its campaign. */
+/** Tags for a listing's active or paused ad products, most powerful first, and for its campaign. */
 export const AdProductTags = observer(({ id, item }: AdProductTagsProps) => {
   const { balanceCredit } = useStore()
   const { listingCard: styles } = useTheme()

@@ -13,7 +13,7 @@ interface AmenitiesProps {
   showDotLeft?: boolean
 }
 
-/** Number of bedrooms or bathrooms. */
+/** Shows the number of bedrooms or bathrooms. */
 export function Amenities({ id, amenityType, count, showDotLeft = true }: AmenitiesProps) {
   const { color } = useVimble()
   const { formatMessage } = useLocalize()

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { Touchable, type TouchableProps } from '../../../kit/press/Touchable'
 import { useTheme } from '../../../kit/theme'
 
-/** Extends the touch area to the height that a finger needs, but at most halfway to the next button. */
+/** Extends the touch target to the recommended height, but at most halfway to the next button. */
 const slop = { top: 6, bottom: 6, left: 4, right: 4 }
 
 /** Common frame of the buttons on a card. */

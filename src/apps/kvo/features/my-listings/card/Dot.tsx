@@ -1,6 +1,6 @@
 import { Text } from '@vimble/packages/kelvaro'
 
-/** Separator between two facts. */
+/** Dot that separates two details on the same line. */
 export const Dot = () => (
   <Text typography="body/xs" color="text/neutral/primary">
     {' • '}

@@ -33,7 +33,7 @@ export interface ListCardProps {
   /** The card's index in the list. */
   position: number
   onPress: (listing: Listing, position: number) => void
-  /** `from` is the view next to which a menu can open. */
+  /** `from` is the pressed icon, as the anchor for a menu. */
   onMorePress: (listing: Listing, from: View | null) => void
 }
 

@@ -21,7 +21,7 @@ interface ListCardHeaderProps {
   showMoreIcon?: boolean
   /** Dims the header of a listing that can't be selected. */
   isDisabled?: boolean
-  /** `from` is the icon's view, next to which a menu can open. */
+  /** `from` is the pressed icon, as the anchor for a menu. */
   onMorePress?: (from: View | null) => void
 }
 

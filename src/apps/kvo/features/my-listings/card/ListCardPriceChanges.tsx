@@ -16,7 +16,7 @@ interface ListCardPriceChangeProps {
   charges?: Listing['charges']
 }
 
-/** An ad product that costs more or less than usual. */
+/** Row with an ad product that costs more or less than usual. */
 export function ListCardPriceChange({ product, isPriceUp, charges }: ListCardPriceChangeProps) {
   const { listingCard: styles } = useTheme()
   const { formatMessage } = useLocalize()
@@ -39,7 +39,7 @@ export function ListCardPriceChange({ product, isPriceUp, charges }: ListCardPri
   )
 }
 
-/** The ad products that cost more or less than usual, and that the agent could buy now. */
+/** Lists the ad products that the agent could buy now, and that cost more or less than usual. */
 export function ListCardPriceChanges({ listing }: { listing: Pick<Listing, 'products' | 'pricingInfo' | 'charges'> }) {
   const { listingCard: styles } = useTheme()
   const { products = [], pricingInfo, charges } = listing

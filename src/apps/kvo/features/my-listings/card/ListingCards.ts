@@ -4,9 +4,9 @@ import type { ListingId } from '../../../stores/listings/Listing'
 /** State of the listings' cards. The cards can't keep it, because the list reuses them for other listings. */
 export class ListingCards {
   readonly expanded = new Set<string>()
-  /** The open tabs by listing. */
+  /** The open tab of each card, by listing ID. */
   readonly tabs = new Map<string, string>()
-  /** Listings whose rank has been requested. If the rank is still missing then, there is none. */
+  /** IDs of listings whose rank has been requested. If the rank is still missing afterwards, the listing has none. */
   readonly requestedRanks = new Set<string>()
 
   constructor() {

@@ -11,7 +11,7 @@ interface ListingIssueProps {
   isDraft: boolean
 }
 
-/** Number of issues with a listing that the agent should fix. */
+/** Shows how many issues with a listing the agent should fix. */
 export function ListingIssue({ listing, isDraft }: ListingIssueProps) {
   const { listingCard: styles } = useTheme()
   const { formatMessage } = useLocalize()

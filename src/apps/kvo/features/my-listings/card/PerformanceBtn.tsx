@@ -20,7 +20,7 @@ interface PerformanceBtnProps {
   onTooltipDismiss?: () => void
 }
 
-/** Opens the performance screen of a listing. */
+/** Button that opens the performance screen of a listing. */
 export function PerformanceBtn({ listingId, showTooltip = false, onTooltipDismiss }: PerformanceBtnProps) {
   const { spacing } = useVimble()
   const { listingCard: styles } = useTheme()

@@ -16,7 +16,6 @@ interface ViewLeadsBtnProps {
   unreadLeads?: number
 }
 
-/** Opens the leads of a listing. */
 export function ViewLeadsBtn({ listingId, totalLeads = 1, unreadLeads = 1 }: ViewLeadsBtnProps) {
   const { listingCard: styles } = useTheme()
   const { formatMessage } = useLocalize()

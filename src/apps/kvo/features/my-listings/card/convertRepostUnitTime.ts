@@ -23,5 +23,5 @@ export function convertRepostUnitTime(time: number, formatMessage: FormatMessage
   return formatMessage({ id: count === 1 ? `${name}_ago` : `${name}s_ago` }, { time: count })
 }
 
-/** Returns whether a time should stand out, because it was a week ago or earlier. */
+/** Returns whether a time is at least a week ago, and therefore highlighted. `time` is Unix time in seconds. */
 export const textShouldBeHighlighted = (time: number): boolean => Date.now() / 1000 - time >= 7 * day

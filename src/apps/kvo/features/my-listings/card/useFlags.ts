@@ -12,7 +12,7 @@ interface CardPosition {
   item: Pick<Listing, 'statusCode'>
 }
 
-/** Returns what a card shows to this agent. Must be called in an observer. */
+/** Returns which optional parts a listing's card shows. Must be called in an observer. */
 export function useFlags({ listingPosition, item }: CardPosition) {
   const { appState, features } = useStore()
   const isDraftListing = item.statusCode === ListingStatusCodes.Draft

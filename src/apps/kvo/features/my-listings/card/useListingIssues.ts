@@ -4,7 +4,7 @@ import type { Listing, ListingIssue } from '../../../stores/listings/Listing'
 type IssuesRequest = NonNullable<Listing['listingIssues']>
 
 const none: readonly ListingIssue[] = []
-/** Loaded issues, so that a reused card shows them at once. */
+/** Cache of loaded issues. With it, a recycled card shows its issues at once. */
 const loadedIssues = new WeakMap<IssuesRequest, readonly ListingIssue[]>()
 
 export async function issuesOf({ id, listingIssues }: Pick<Listing, 'id' | 'listingIssues'>) {

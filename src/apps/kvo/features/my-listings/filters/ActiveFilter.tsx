@@ -8,7 +8,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { QuickFilterSheet } from './QuickFilterSheet'
 import type { QuickFilterProps } from './QuickFilters'
 
-/** Selects the status of the listings to show. */
+/** Quick filter for the status of the listings, such as live or draft. */
 export const ActiveFilter = observer(
   ({ onChangeFilter, isModalVisible, onModalVisibilityChange, sendAnalytics }: QuickFilterProps) => {
     const { listings } = useStore()

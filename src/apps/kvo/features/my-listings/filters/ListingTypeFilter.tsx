@@ -14,7 +14,7 @@ const types: [string, TextId][] = [
   [ListingTypeCodes.Rent, 'listing_filters.rent']
 ]
 
-/** Selects listings for sale, for rent, or both. */
+/** Quick filter for listings for sale, for rent, or both. */
 export const ListingTypeFilter = observer(
   ({ onChangeFilter, isModalVisible, onModalVisibilityChange, sendAnalytics }: QuickFilterProps) => {
     const { listings } = useStore()

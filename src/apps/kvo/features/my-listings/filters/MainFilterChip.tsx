@@ -16,7 +16,7 @@ import { MultiselectOverlay } from '../selection/MultiselectOverlay'
 const { Active, Draft, Past } = ListingStatusCodes
 const lists: string[] = [Active, Draft, Past]
 
-/** Opens the page with all filters, and shows how many are set. */
+/** Chip that opens the page with all filters, and shows how many of them are active. */
 export const MainFilterChip = observer(({ onChangeFilter }: { onChangeFilter: () => void }) => {
   const { listings } = useStore()
   const { formatMessage } = useLocalize()

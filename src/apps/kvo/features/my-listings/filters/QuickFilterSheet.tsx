@@ -23,7 +23,7 @@ interface QuickFilterSheetProps {
   onClose: () => void
 }
 
-/** The options of a quick filter, of which one is selected. */
+/** Bottom sheet with the options of a quick filter, of which the agent can select one. */
 export function QuickFilterSheet({ id, title, isVisible, options, onClose }: QuickFilterSheetProps) {
   const { filterPage: styles } = useTheme()
   const { Check } = IconDorvelle.icons

@@ -1,3 +1,3 @@
-/** What the filter bar can open besides its bottom sheets. */
+/** Quick filters that don't open a bottom sheet. */
 export const QuickFilterType = { Search: 'SEARCH' } as const
 export type QuickFilterType = (typeof QuickFilterType)[keyof typeof QuickFilterType]

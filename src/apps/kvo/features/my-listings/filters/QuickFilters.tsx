@@ -57,7 +57,7 @@ export const QuickFilters = observer(({ ref, onChangeFilter, onFilterClose }: Ba
             key={name}
             onChangeFilter={onChangeFilter}
             isModalVisible={openModal === name}
-            // A sheet calls this again after it has closed. By then, the agent may have opened the next one.
+            // A sheet calls this again after closing. Ignore that call if the agent has opened another sheet meanwhile.
             onModalVisibilityChange={isVisible =>
               setOpenModal(open => (isVisible ? name : open === name ? undefined : open))
             }

@@ -7,7 +7,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { MultiselectOverlay } from '../selection/MultiselectOverlay'
 import { QuickFilterType } from './QuickFilterType'
 
-/** Opens and closes the search field. */
+/** Button that opens and closes the search field. */
 export const QuickSearch = observer(({ onFilterClose }: { onFilterClose?: (type: QuickFilterType) => void }) => {
   const { listings } = useStore()
   const { quickFilter: styles } = useTheme()

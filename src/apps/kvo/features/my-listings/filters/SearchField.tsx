@@ -7,10 +7,10 @@ import { useTheme } from '../../../kit/theme'
 import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** How long the agent has to stop typing before the search starts, in ms. */
+/** Debounce delay of the search, in ms. */
 const searchDelay = 400
 
-/** Searches the listings by number, project or title. */
+/** Field for searching the listings by number, project or title. */
 export const SearchField = observer(({ onChangeFilter }: { onChangeFilter: () => void }) => {
   const { listings } = useStore()
   const { listingStyle: styles } = useTheme()
@@ -18,7 +18,7 @@ export const SearchField = observer(({ onChangeFilter }: { onChangeFilter: () =>
   const { searchText } = listings
   const [text, setText] = useState(searchText)
   const lastSearch = useRef(searchText)
-  // Only take over changes from outside, such as a link that ends the search: the agent may still be typing.
+  // Only update the field if something else changed the search, such as a deep link, to keep what the agent is typing.
   useEffect(() => {
     if (searchText !== lastSearch.current) setText(searchText)
     lastSearch.current = searchText

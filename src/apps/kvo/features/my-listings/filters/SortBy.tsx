@@ -20,7 +20,7 @@ export const SortBy = observer(
     const { listings } = useStore()
     const { formatMessage } = useLocalize()
     const { sortParam, displayedListingsCode } = listings
-    // Drafts have never been posted, so they can't be sorted by that date.
+    // Drafts have no posting date to sort by.
     const shown = listingOrders.filter(
       ({ option }) => option?.sortOption !== SortParam.StartDate || displayedListingsCode !== ListingStatusCodes.Draft
     )

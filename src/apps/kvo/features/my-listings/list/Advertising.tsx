@@ -9,7 +9,7 @@ const gradient = (
   Platform.OS === 'web' ? { backgroundImage: gradientCss } : { experimental_backgroundImage: gradientCss }
 ) as ViewStyle
 
-/** Promotes the ad products between the listings. */
+/** Banner between the listings that advertises the ad products. */
 export function Advertising() {
   const { listingStyle: styles } = useTheme()
   const { formatMessage } = useLocalize()

@@ -6,7 +6,7 @@ import { Platform, useTheme } from '../../../kit/theme'
 export interface EmptyListProps {
   onRefresh: () => void
   refreshing?: boolean
-  /** The header that is also above a list with rows. */
+  /** The list's usual header, which is also shown if the list is empty. */
   header?: ReactNode
 }
 

@@ -14,14 +14,14 @@ import { useStore } from '../../../stores/StoreProvider'
 export const ICON_SIZE = 16
 export const IMAGE_SIZE = 60
 
-/** Opens the performance overview of all listings with the current status. */
+/** Card that opens the performance overview of all listings with the current status. */
 export const EngagementCard = observer(() => {
   const { listings } = useStore()
   const { listingStyle: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
   const { displayedListingsCode: status } = listings
-  // Drafts have no figures, because nobody has seen them yet.
+  // Drafts have no performance data, because nobody has seen them yet.
   const initialStatusCode = status === ListingStatusCodes.Draft ? undefined : status
   const open = () => navigation.navigate(LISTING_OVERVIEW, { initialStatusCode })
   return (

@@ -4,7 +4,7 @@ import { CreditWidget } from '../../../kit/credit-widget/CreditWidget'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** The agent's credits. */
+/** Shows the agent's credits above the list. */
 export const ListHeaderAdCreditsInfo = observer(() => {
   const { balanceCredit, features } = useStore()
   const { listingStyle: styles } = useTheme()

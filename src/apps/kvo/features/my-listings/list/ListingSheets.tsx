@@ -21,7 +21,10 @@ interface OpenSheet {
 
 const sheetsContext = createContext<Sheets>({ open: NOOP, close: NOOP })
 
-/** Bottom sheets belong to the screen, because the card that opened one may unmount, or show another listing. */
+/**
+ * Returns functions that open and close bottom sheets. The screen renders the sheets, because the card that opened one
+ * may unmount, or show another listing.
+ */
 export const useListingSheets = () => useContext(sheetsContext)
 
 export function ListingSheets({ children }: { children: ReactNode }) {

@@ -8,7 +8,7 @@ const ListingManagementWebView = lazyComponent(
   async () => (await import('./web/ListingManagementWebView')).ListingManagementWebView
 )
 
-/** Some agents see a page of the portal instead of the app's own list. */
+/** Shows the agent's listings, for some agents in a web view with the portal's page. */
 export const ListingsTab = observer(() => {
   const { isLMWebviewEnabled } = useStore().listingManagementWebview
   useGoodbyeSpotlight()

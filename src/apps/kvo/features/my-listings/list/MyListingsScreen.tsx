@@ -63,7 +63,7 @@ export function MyListingsScreen() {
   }, [setVisible, animate])
   const scrollToTop = useCallback(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false })
-    // Without rows, the agent can't scroll to bring the tab bar back.
+    // Show the tab bar again. Scrolling normally does that, but an empty list can't be scrolled.
     showTabs()
   }, [showTabs])
   const loading = useMyListings(scrollToTop)
@@ -85,7 +85,10 @@ export function MyListingsScreen() {
   )
 }
 
-/** Returns the loading state of the rows. A silent refresh doesn't rerender them. Must be called in an observer. */
+/**
+ * Returns the parts of the loading state that the list needs, so that silent refreshes don't rerender the list. Must be
+ * called in an observer.
+ */
 const useLoadingState = (listings: Listings) =>
   useSingleValue(() => {
     const { error, hasMoreData, loaded, loading, isFreshRefresh } = listings.fetchInfo
@@ -156,7 +159,7 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
     return <EmptyView {...common} onChangeFilter={onChangeFilter} />
   }
 
-  // Hide rows of the previous status while others are loading. Pulling down to refresh keeps the rows.
+  // After a change of status, hide the old rows until the new ones have loaded. Pull-to-refresh keeps the old rows.
   const hasList = rows.length > 0 && (!isFreshLoad || refreshing)
   useShowHeaderWithoutList(hasList, tab)
   if (!hasList) {

@@ -10,7 +10,7 @@ import { NoListingsLayout } from './NoListingsLayout'
 
 const id = 'no-listings'
 
-/** Shown if no listing has the current status. Offers the other statuses. */
+/** Empty state for a status without listings, with buttons to select another status. */
 export const NoListings = observer(({ onChangeFilter, ...rest }: EmptyListProps & { onChangeFilter: () => void }) => {
   const { listings } = useStore()
   const { formatMessage } = useLocalize()
@@ -18,7 +18,7 @@ export const NoListings = observer(({ onChangeFilter, ...rest }: EmptyListProps 
   const options = getStatusCodeFilter(listings.filters)?.options ?? []
   const shown = options.find(option => option['filter-code'] === listings.displayedListingsCode)
   const status = formatMessage({ id: shown?.label ?? 'listing_filters.status' })
-  // A new listing is neither past nor suspended, so it wouldn't appear there.
+  // Only suggest creating a listing in the lists of live listings and drafts, because a new one appears in one of them.
   const isCreated = [ListingStatusCodes.Active, ListingStatusCodes.Draft].some(
     code => code === listings.displayedListingsCode
   )

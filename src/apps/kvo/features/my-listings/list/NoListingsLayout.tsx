@@ -18,7 +18,7 @@ interface NoListingsLayoutProps {
   children?: ReactNode
 }
 
-/** Replaces a list without rows. */
+/** Layout of the messages that replace an empty list. */
 export function NoListingsLayout({
   id,
   withPlusIcon = true,

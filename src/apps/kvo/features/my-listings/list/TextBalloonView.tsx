@@ -22,7 +22,7 @@ const pictures = {
   [TextBalloonType.White]: whiteTextBalloon
 }
 
-/** Explains why the list shows these listings. */
+/** Speech balloon that explains why the list shows these listings, with a button to close it. */
 export function TextBalloonView({
   title,
   description,

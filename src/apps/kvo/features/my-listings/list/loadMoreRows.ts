@@ -2,8 +2,8 @@ import { when } from 'mobx'
 import type { Listings } from '../../../stores/listings/Listings'
 
 /**
- * Loads pages until there are new rows. A page without new rows is possible if listings have moved up, and the list
- * doesn't call `onEndReached` again for the same rows.
+ * Loads pages until there are new rows, because the list doesn't call `onEndReached` again for the same rows. A page
+ * contains no new rows if its listings have already been loaded with an earlier page.
  */
 export async function loadMoreRows(listings: Listings) {
   const rows = listings.getDataSource()

@@ -14,10 +14,10 @@ export async function showReportedListings(store: AppStore, onFailure: () => voi
   const reported = await withLoader(() => listingFeedback.fetchReportedListings())
   if (signInCount !== auth.signInCount) return
   if (!reported) return onFailure()
-  // All reports have been dealt with since they were counted.
+  // If no reported listings are left, the number shown to the agent is outdated, so reload it.
   if (reported.length === 0) return listingIssues.fetchAndUpdateListingIssues()
   listings.handleDeepLinkingQuery({ [idsParameter]: reported.map(({ listingId }) => listingId) })
-  // The reported listings have their own button back to all listings.
+  // Don't clear this filter when the agent switches tabs, unlike a deep link's filter. It has its own button for that.
   change(listings, { isNarrowedByLink: false })
   listingIssues.applyListingIssuesFilter(IssueType.Nla)
   await listings.fetchListing({ fetchNew: true })
@@ -31,7 +31,7 @@ export async function showAllListings({ listings, listingIssues }: AppStore): Pr
   await listings.fetchListing({ fetchNew: true })
 }
 
-/** Resets the filter for reported listings once the list shows others. */
+/** Marks the filter for reported listings as off if the list's request parameters no longer contain it. */
 export function resetStaleReportedFilter({ listings, listingIssues }: AppStore): void {
   if (listingIssues.appliedFilterName && !(idsParameter in listings.fetchParams))
     listingIssues.resetListingIssuesFilter()

@@ -3,7 +3,6 @@ import { PulsingView } from '@vimble/placeholder/PulsingView'
 import { useWindowDimensions, View } from 'react-native'
 import { useTheme } from '../../../kit/theme'
 
-/** Placeholder for a rank that is still loading. */
 export function RankPrmoptLoader() {
   const { colors } = useTheme()
   const width = useWindowDimensions().width * 0.8

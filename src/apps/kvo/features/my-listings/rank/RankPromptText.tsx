@@ -11,11 +11,11 @@ import { useStore } from '../../../stores/StoreProvider'
 
 interface RankPromptTextProps {
   rankObject?: Partial<Rank>
-  /** Whether the listing is the first one in a featured-agent slot. */
+  /** Whether this is the priority listing of a featured-agent slot. */
   isFaPriorityListing?: boolean
 }
 
-/** A listing's rank among similar ones, in one line. */
+/** One-line text with a listing's rank among similar listings. */
 export const RankPromptText = observer(({ rankObject = {}, isFaPriorityListing = false }: RankPromptTextProps) => {
   const { rankVisibilityPrompt: styles } = useTheme()
   const { formatMessage } = useLocalize()

@@ -37,7 +37,7 @@ export const RankVisibilityPrompt = observer(({ listing }: { listing: Listing })
     )
   }
   const text = <RankPromptText rankObject={rank} isFaPriorityListing={isFaPriorityListing} />
-  // The top rank can't be improved. During a selection, presses are for the card.
+  // No press handler: the top rank can't be improved, and in selection mode, a press must select the card.
   if (rank.rank === RANK_TOP || isSelecting) {
     return (
       <View {...injectViewId('rank-prompt-text')} style={styles.prompt}>

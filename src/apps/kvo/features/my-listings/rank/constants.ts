@@ -14,10 +14,10 @@ export const RANK_MAX = 50
 /** Font size of the rank on the badge, by number of digits. */
 export const fontMap: Record<number, number> = { 1: 32, 2: 25, 3: 21, 4: 16, 5: 13 }
 
-/** Groups of property types, as in listings. */
+/** Codes for groups of property types. Listings contain them as `property.typeGroup`. */
 export const PropertyTypeCode = { Condo: 'N', Landed: 'L', Apartment: 'A' } as const
 
-/** How long the sheet books a slot. */
+/** Booking period of featured-agent slots that the agent books in the rank sheet. */
 export const BOOKING_DURATION = { id: '30d', days: 30 } as const
 
 /** Maximum window height of phones under six inches. */

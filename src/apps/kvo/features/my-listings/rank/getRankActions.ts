@@ -17,7 +17,7 @@ export const isBookable = ({
 interface ActionInputs {
   type: RankType
   fa: RankFA
-  /** Ad credits. If they are unknown, the payment checks them. */
+  /** Balance in ad credits. If undefined, all actions are offered, and the balance is checked during the payment. */
   balance: number | undefined
 }
 
@@ -25,7 +25,7 @@ interface ActionInputs {
 export function getRankActions(listing: Listing, { type, fa, balance }: ActionInputs): RankAction[] {
   const isAvailable = (action: RankAction) => {
     const product = productOf(listing, action)
-    // A product without a price among others is free. Without any prices, we don't know what the agent would pay.
+    // A product without a price is free. But if the listing has no prices at all, the cost is unknown.
     return Boolean(listing.charges) && product !== undefined && !product.isActive && !product.isDisabled
   }
   const isPayable = (action: RankAction) => getExpectedCredit(listing, action) <= (balance ?? Number.POSITIVE_INFINITY)

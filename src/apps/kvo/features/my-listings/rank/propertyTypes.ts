@@ -11,7 +11,7 @@ export type RankType = (typeof RankFeaturedAgentType)[keyof typeof RankFeaturedA
 
 type ListingProperty = Pick<Listing, 'property' | 'location' | 'sizes'>
 
-/** Returns the type of featured agent for properties of this group. */
+/** Returns the type of featured-agent slot for a property group: condominium, HDB (public housing) or others. */
 export function agentTypeOf(
   typeGroup: string | null | undefined,
   menus: readonly FeaturedAgentMenu[] | null | undefined
@@ -22,7 +22,7 @@ export function agentTypeOf(
   return [Condo, Hdb].find(type => type === menu?.featuredAgentType.code) ?? Others
 }
 
-/** Returns the type of featured agent for the listing's property. Must be called in an observer. */
+/** Returns the type of featured-agent slot for the listing's property. Must be called in an observer. */
 export function useAgentPropertyType({ property }: Pick<Listing, 'property'>) {
   const { featuredAgentMenuData } = useStore().featuredAgent
   const typeGroup = property?.typeGroup

@@ -4,7 +4,7 @@ import { change } from '../../../stores/change'
 /** How long the service needs until a listing's new rank is available, in ms. */
 export const LISTING_RANK_TIMEOUT = 3000
 
-/** Reloads the ranks some time after a repost or an ad product, which may have changed them. */
+/** Reloads all ranks after a delay. Call this after a repost or after buying an ad product, which may change them. */
 export function refreshRanksLater({ listings, features }: AppStore): void {
   if (features.data['lmv2-listing-rank-v2'] !== true) return
   change(listings, { listingRankActionRefresh: true })

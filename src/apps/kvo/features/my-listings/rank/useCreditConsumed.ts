@@ -11,7 +11,7 @@ interface CreditConsumption {
   cost: number
 }
 
-/** Tracks credits that were spent on a listing's rank. */
+/** Returns a function that tracks the credits that an agent spends to improve a listing's rank. */
 export function useCreditConsumed() {
   const { listingRankAnalytics } = useAnalytics()
   return ({ listingId, rankData, type, product, cost }: CreditConsumption) =>

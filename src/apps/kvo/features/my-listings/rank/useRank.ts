@@ -35,7 +35,7 @@ function addToRequest(store: AppStore, id: ListingId): (() => void) | undefined 
   return () => void pendingCards.delete(card)
 }
 
-/** Reloads the ranks in view. The others are loaded when their cards are in view again. */
+/** Reloads the ranks of mounted cards. Other ranks are loaded when their cards come into view again. */
 export async function reloadRanks({ listings }: AppStore): Promise<void> {
   const ids = [...new Set([...mountedCards].map(({ id }) => id))]
   if (ids.length === 0) return
@@ -45,7 +45,7 @@ export async function reloadRanks({ listings }: AppStore): Promise<void> {
   await listings.fetchListingRankV2(ids)
 }
 
-/** Returns a listing's rank, null if there is none, or undefined until that is known. For cards in view. */
+/** Returns the rank of a listing whose card is in view: null if there is none, undefined until it has loaded. */
 export function useRank(id: ListingId): Rank | null | undefined {
   const store = useStore()
   const { listings, listingCards } = store

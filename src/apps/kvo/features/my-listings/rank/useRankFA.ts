@@ -10,19 +10,22 @@ import type { RankType } from './propertyTypes'
 
 type LocatedListing = Pick<Listing, 'property' | 'location' | 'pointOfInterest'>
 
-/** Returns the ID of the project or estate for whose slot the listing qualifies, or an empty string. */
+/** Returns the ID of the project or estate whose featured-agent slot suits the listing, or an empty string. */
 export function getPropertyId(type: RankType, { property, location }: Pick<Listing, 'property' | 'location'>): string {
   if (type === RankFeaturedAgentType.Hdb) return String(location?.hdbEstateCode ?? '')
   return type === RankFeaturedAgentType.Condo ? String(property?.id ?? '') : ''
 }
 
-/** Returns whether the listing counts as a sale or a rental, which each have their own first listing in a slot. */
+/**
+ * Returns whether the listing is for sale or for rent. Each slot has a priority listing for sale and another one for
+ * rent.
+ */
 export const getListingType = ({ typeCode }: Pick<Listing, 'typeCode'>) =>
   typeCode === ListingPriorityTabKeys.Sale ? ListingPriorityTabKeys.Sale : ListingPriorityTabKeys.Rent
 
 const isDefined = <T>(value: T | null | undefined): value is T => value !== null && value !== undefined
 
-/** Returns the dates and the price for booking the slot now. */
+/** Returns the start date and the price for booking the slot now. */
 function offerOf(slot: FeaturedAgentSlot | undefined) {
   const startDate = calculateBookingStartDate(slot?.availableDate)
   const charge = slot?.creditCharge?.[BOOKING_DURATION.id]
@@ -44,7 +47,7 @@ export const lastDayOf = (start: Date): Date =>
     .add(BOOKING_DURATION.days - 1, 'day')
     .toDate()
 
-/** Returns whether this agent can book the slots that the sheet offers. Must be called in an observer. */
+/** Returns whether this agent can book featured-agent slots for 30 days. Must be called in an observer. */
 export function useIsSlotSold(): boolean {
   const { data } = useStore().features
   return useIsAvailableFeatureAgent().isAvailableFA && !data['30days-booking-period']
@@ -54,14 +57,14 @@ export function useIsSlotSold(): boolean {
 export function useRankFA(listing: LocatedListing, type: RankType) {
   const { balanceCredit, featuredAgent } = useStore()
   const slots = useIsSlotSold() ? featuredAgent.listingDataByProperty : {}
-  // If the balance is unknown, the payment checks it.
+  // If the balance is unknown, offer all slots, and let the payment check the balance.
   const balance = balanceCredit.prime?.amount ?? Number.POSITIVE_INFINITY
   const faPropertyData: FeaturedAgentSlot | undefined = slots[getPropertyId(type, listing)]
   const offer = offerOf(faPropertyData)
 
   const stations = listing.pointOfInterest?.mrt
   const found = (stations ?? []).flatMap(({ id }) => slots[id] ?? [])
-  // Entrances of one station share its slot.
+  // Offer each station only once, because all its entrances share one slot.
   const affordable = new Map(
     found
       .filter(slot => offerOf(slot).creditToBeCharged <= balance && slot.noOfAvailableSlots !== 0)

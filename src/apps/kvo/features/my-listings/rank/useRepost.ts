@@ -12,7 +12,7 @@ import { useCreditConsumed } from './useCreditConsumed'
 interface Repost {
   item: Listing
   expectedCredit: number
-  /** The rank that the agent saw. */
+  /** Rank that the agent saw before the repost, for analytics. */
   rankData: Rank | undefined
 }
 

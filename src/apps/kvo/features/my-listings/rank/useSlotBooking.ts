@@ -32,13 +32,13 @@ import { getListingType } from './useRankFA'
 
 interface BookingRequest {
   listing: Listing
-  /** The rank that the agent saw. */
+  /** Rank that the agent saw before the booking, for analytics. */
   rankData: Rank | undefined
   action: RankAction
   slot: FeaturedAgentSlot
-  /** The tab under which the slot is booked. */
+  /** Key of the tab for this type of slot on the featured-agent screen, such as "CONDO". */
   tabKey: string
-  /** Name of the kind of slot, for the agent. */
+  /** Translated name of the slot's type. */
   faTypeLabel: string
   creditToBeCharged: number
   /** Reloads the slots in the sheet. */
@@ -47,7 +47,7 @@ interface BookingRequest {
   onBackPress: () => void
 }
 
-/** Books a featured-agent slot, and makes the listing the first one in it. */
+/** Books a featured-agent slot, and makes the listing the slot's priority listing. */
 export function useSlotBooking() {
   const { appState, auth, balanceCredit, featuredAgent } = useStore()
   const { formatMessage, locale } = useLocalize()
@@ -84,7 +84,7 @@ export function useSlotBooking() {
       tabKey: [Condo, Mrt].find(key => key === tabKey) ?? Hdb,
       durationTabKey: BookingDuration.ThirtyDays,
       isReserveAction: false,
-      // If the listing isn't the first one, the agent can change that on the next screen.
+      // Misleading name: if false, the agent can choose the slot's priority listing on the next screen.
       fromListingRankModal: isFirst
     })
   }
@@ -103,9 +103,9 @@ export function useSlotBooking() {
     const recordResult = (isNowFirst: boolean) => () => {
       isFirst = isNowFirst
     }
-    // `changeListingPriority` hides the loader when it ends, although the sheet is still open.
+    // `changeListingPriority` hides the loader when it ends, so `setBusy(true)` below shows the loader again.
     await featuredAgent.changeListingPriority(priority, recordResult(true), recordResult(false))
-    // There is no callback if the agent has signed out.
+    // There is no result if the agent has signed out meanwhile.
     if (isFirst === undefined) return
     setBusy(true)
     const { signInCount } = auth
@@ -159,7 +159,8 @@ export function useSlotBooking() {
         handleBookingFailure(reason, code)
       }
     )
-    // Another screen is booking the same slot, and gets the result.
+    // Neither callback has run if another screen is already booking this slot. That screen shows the result, so only
+    // reset the busy state here.
     if (!hasResult) setBusy(false)
   }
 
@@ -167,7 +168,7 @@ export function useSlotBooking() {
     const { slot, creditToBeCharged: amount, faTypeLabel, onBackPress } = request
     const { signInCount } = auth
     const lacksCredits = () => balanceCredit.prime !== null && amount > balanceCredit.prime.amount
-    // The agent may have bought more credits meanwhile.
+    // If the balance is too low, reload it first, because the agent may have bought more credits meanwhile.
     const isReloaded = lacksCredits() && (await withLoader(() => bestEffort(balanceCredit.fetchCreditInfo())))
     if (signInCount !== auth.signInCount) return
     if (isReloaded && lacksCredits()) {

@@ -18,7 +18,7 @@ import { getCreditProduct, getExpectedCredit, productOf } from './credits'
 import { refreshRanksLater } from './refreshRanksLater'
 import { useCreditConsumed } from './useCreditConsumed'
 
-/** Returns what Zephra would cost for the listing. Must be called in an observer. */
+/** Returns the price of Zephra, an ad product, for the listing. Must be called in an observer. */
 export function useZephra(listing: Listing) {
   const { balanceCredit } = useStore()
   const creditToBeCharged = getExpectedCredit(listing, ACTIONS.ZEPHRA)
@@ -42,7 +42,7 @@ export function useZephraActivate(item: Listing, rankData: Rank | undefined) {
 
   const showFailure = ({ code }: Refusal) =>
     dialog.show({
-      // Without a response, the purchase may have worked.
+      // Only show the alert's title for real failures. If there was no response, the purchase may have worked.
       title: code === PaymentErrorCode.OutcomeUnknown ? undefined : formatMessage({ id: 'common.alert' }),
       description: formatMessage({ id: paymentErrorText(code) ?? 'listing.product.auto.failure' }),
       buttons: [{ text: formatMessage({ id: 'common.ok' }) }]
@@ -75,13 +75,13 @@ export function useZephraActivate(item: Listing, rankData: Rank | undefined) {
       charge: expectedCredit,
       isAuto: false,
       origin: originOf('listing'),
-      // The payment itself reloads the credits, the prices and the listing.
+      // Don't reload the credits, the prices and the listing here, because the payment already does that.
       successCallback: () => {
         const product = getCreditProduct(item, ACTIONS.ZEPHRA)
         trackCreditConsumption({ listingId: id, rankData, type: 'Ad Credit', product, cost: expectedCredit })
         void adProductDetails.fetchAdProductDetail(id, ProductTypes.Zephra)
         onBackPress()
-        // The card may not be reloaded in time to show the purchase.
+        // Confirm the purchase in a snackbar, because the card may not show it yet.
         snackbar.show({
           message: formatMessage({ id: 'listing-rank-modal.zephra_activated' }),
           actionText: formatMessage({ id: 'common.ok' })

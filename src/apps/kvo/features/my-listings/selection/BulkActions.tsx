@@ -12,7 +12,7 @@ import { useMultiselectEnd } from './useMultiselectEnd'
 
 interface BulkActionsProps {
   onRefresh: () => void
-  /** Brings the tab bar back. */
+  /** Shows the tab bar again. */
   showTabs: () => void
 }
 

@@ -10,7 +10,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { countSelected } from './selection'
 
 const duration = 300
-/** The header's distance from its final position. */
+/** Vertical distance of the header from its final position, for the animation. */
 const offset = new Animated.Value(0)
 const headerStyle = {
   zIndex: 1,

@@ -7,8 +7,8 @@ import { nothingSelected, type Selection } from '../../../stores/listings/Listin
 import type { Listings } from '../../../stores/listings/Listings'
 
 /**
- * Returns how many listings an action would change. Includes those of "all" that haven't loaded yet, but not selected
- * ones that have left the list after a change of order or type.
+ * Returns how many listings an action would change. After "Select all", that includes listings that haven't loaded yet.
+ * Selected listings that are no longer in the list don't count.
  */
 export function countSelected(listings: Listings): number {
   const { selected, dataTotal } = listings
@@ -19,7 +19,6 @@ export function countSelected(listings: Listings): number {
   return first.filter(row => !named.has(row)).length + countUnseen
 }
 
-/** Returns whether the listing at this index of the list is selected. */
 export const isListingSelected = (
   { selected, isAdvertisementVisible }: Pick<Listings, 'selected' | 'isAdvertisementVisible'>,
   id: ListingId,
@@ -30,7 +29,9 @@ export const isListingSelected = (
   return rowIndex - Number(isAdvertisementVisible) < selected.limit && !isNamed
 }
 
-/** Returns the loaded listings that the selection names: the selected ones or, with "all", those left out. */
+/**
+ * Returns the loaded listings whose IDs are in `selected.value`. After "Select all", these are the deselected listings.
+ */
 export function namedListings(listings: Listings): Listing[] {
   const named = new Set(listings.selected.value.map(String))
   return listings.getDataSource().filter(({ id }) => named.has(String(id)))
@@ -72,7 +73,8 @@ export function toggleSelected(
     else add()
   } else if (value.length === 0) showLimit()
   else {
-    // With this listing, the selection is no longer just the first ones in the list. List the selected IDs from now on.
+    // "Select all" is stored as a list of deselected IDs, and only covers the first `limit` listings. To add a later
+    // listing, switch to a list of selected IDs.
     const excluded = new Set(value.map(String))
     const named = listings
       .getDataSource()

@@ -23,13 +23,13 @@ import { connectionErrorText } from '../actions/connectionErrorText'
 import { describeDeactivation, loadDeactivationInfo } from '../actions/deactivationInfo'
 import { countSelected, namedListings } from './selection'
 
-/** With fewer rows than this, the list is reloaded. */
+/** If fewer rows remain after deactivating listings, the list is reloaded. */
 const minRowCount = 10
 
 const boldStyle = { pattern: /<b>.*<\/b>/, style: { fontFamily: Platform.button.fontFamily } } as const
 const withoutBoldTags = (text: string) => text.replaceAll(/<\/?b>/g, '')
 
-/** Deactivates all selected listings. */
+/** Provides a function that deactivates all selected listings. */
 export function useBulkDeactivation(onRefresh: () => void) {
   const store = useStore()
   const { auth, bulkAction, listings, promotedListingService } = store
@@ -75,7 +75,7 @@ export function useBulkDeactivation(onRefresh: () => void) {
         message: formatMessage({ id }, { amount: list.length }),
         actionText: formatMessage({ id: 'outage.btn.dismiss' }).toUpperCase()
       })
-      // The rows are removed on the next tick.
+      // Wait for the next tick, when the deactivated listings have been removed from the list.
       setTimeout(() => {
         const { length } = listings.getDataSource()
         if (length < minRowCount && listings.dataTotal > length) onRefresh()
@@ -97,7 +97,7 @@ export function useBulkDeactivation(onRefresh: () => void) {
     if (countSelected(listings) <= 0) return
     const { signInCount } = auth
     const isAll = listings.selected.type === SelectionType.AllSelect
-    // "All" includes listings that the app hasn't loaded.
+    // After "Select all", request the selected listings first, because the app may not have loaded all of them.
     const [selectedListings, isInfoLoaded] = await withLoader(() =>
       Promise.all([
         isAll ? bulkAction.estimateListings([...listings.selected.value]) : namedListings(listings),
@@ -107,7 +107,7 @@ export function useBulkDeactivation(onRefresh: () => void) {
     // The agent may have signed out or ended the selection meanwhile.
     if (signInCount !== auth.signInCount || !listings.isMultiselectMode) return
     if (!selectedListings) return showSnackbar()
-    // The selected listings have gone meanwhile, so reload the list.
+    // The selected listings no longer exist, so reload the list.
     if (selectedListings.length === 0) return onRefresh()
     if (isAll) sendBulkActionEvent(BULK_ACTION_INITIATE_DEACTIVATE, undefined, selectedListings.length)
     else sendBulkActionEvent(BULK_ACTION_INITIATE_DEACTIVATE, idsOf(selectedListings))

@@ -4,7 +4,7 @@ import { LIST } from '../../../base/constants/screenNames'
 import { useBackHandler } from '../../../base/hooks/useBackHandler'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** The tab bar is hidden during a selection. Leaving the list ends the selection, and brings the bar back. */
+/** Ends the selection when the agent leaves the list, and then shows the tab bar again. */
 export function useMultiselectEnd(showTabs: () => void) {
   const { listings } = useStore()
   const { isMultiselectMode, displayedListingsCode, disableMultiselectMode } = listings
@@ -21,7 +21,7 @@ export function useMultiselectEnd(showTabs: () => void) {
     return showTabs
   }, [isMultiselectMode, showTabs])
 
-  // Actions for live listings don't apply to others.
+  // Also end the selection when the status changes: actions for live listings don't apply to drafts, for example.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another status ends the selection, too
   useEffect(() => disableMultiselectMode, [isOpenTab, displayedListingsCode, disableMultiselectMode])
 }

@@ -13,7 +13,7 @@ import type { Listing } from '../../../stores/listings/Listing'
 import { useCardActions } from '../actions/CardActions'
 import { useSuggestion } from './useSuggestion'
 
-/** Shows what would improve the listing's performance, with a button for it. */
+/** Suggests how to improve the listing's performance, with a button to do so. */
 export const Suggestion = observer(({ listing }: { listing: Listing }) => {
   const { listingCardExpanded: styles } = useTheme()
   const { formatMessage } = useLocalize()

@@ -8,10 +8,10 @@ import type { AppState } from '../../../stores/AppState'
 import type { PerformanceRecord } from '../../../stores/ad-products/PerformanceAnalyticMapper'
 import type { ListingId } from '../../../stores/listings/Listing'
 
-/** Suggestions for improving single listings, from the performance service. */
+/** Suggestions for improving individual listings, from the performance service. */
 export class Suggestions {
   private readonly records = observable.map<string, PerformanceRecord>({}, { deep: false })
-  /** Listings that the service doesn't know. */
+  /** IDs of listings for which the service has returned 404. */
   private readonly unknown = new Set<string>()
 
   constructor(private readonly appState: AppState) {
@@ -27,8 +27,8 @@ export class Suggestions {
   }
 
   /**
-   * Loads suggestions for an open card, unless the service has returned 404 for this listing before. Stops sending
-   * requests after two 404s without any suggestions.
+   * Loads suggestions for an open card, unless the service has returned 404 for this listing before. Sends no more
+   * requests once two listings have returned 404 and none has had suggestions.
    */
   async fetch(listingId: ListingId): Promise<void> {
     const isMissing = this.records.size === 0 && this.unknown.size > 1

@@ -32,7 +32,7 @@ const begin = (autoRepost?: AutoRepost) => async (sandbox: Sandbox) => {
 }
 type World = Awaited<ReturnType<ReturnType<typeof begin>>>
 
-/** The agent opens a screen for a listing, with a new plan or the running one, and presses these buttons. */
+/** Simulates an agent who opens an auto-repost screen, for a new plan or a running one, and presses `buttons`. */
 export const scenario = (
   name: string,
   buttons: string[],

@@ -11,7 +11,7 @@ const begin = (status?: 'DRAFT' | 'EXP') => async (sandbox: Sandbox) => {
 }
 type World = Awaited<ReturnType<ReturnType<typeof begin>>>
 
-/** The agent runs an action for one of their listings, which is live unless `status` is set. */
+/** Simulates an agent who runs an action for a listing, which is live unless `status` is set. */
 export const scenario = (
   press: (actions: ListingActions) => unknown,
   usually: FaultScenario<World>['usually'],
@@ -20,7 +20,7 @@ export const scenario = (
   begin: begin(status),
   take({ tools, listing, driver, store }) {
     press(tools.current({ listing: listing() }))
-    // In Singapore, an alert shows that a listing is live, not a snackbar.
+    // In Singapore, an alert instead of a snackbar confirms that the listing is live.
     return driver.waitFor(() => store.appState.showNotificationAlert)
   },
   ...listingResults,

@@ -15,7 +15,7 @@ import { getVLStatusText } from './expiry'
 import { useVLStatus } from './useVLStatus'
 import { VL_AUTOMATION_IDS, vlBadgeConfig } from './vlBadgeConfig'
 
-/** Shows a listing's verification status, and opens the screen for it. */
+/** Badge with a listing's verification status. Opens the screen on which the agent can get the listing verified. */
 export const VLBadge = observer(({ listingId }: { listingId: ListingId }) => {
   const { listings } = useStore()
   const { formatMessage } = useLocalize()

@@ -4,12 +4,12 @@ import { type CountedTextId, localeSingularOrMultiple } from '../../../base/form
 import type { TextId } from '../../../base/texts/Texts'
 import { VerifiedListingStatus } from './VerifiedListingStatus'
 
-/** How many days before its end a verification should be renewed. */
+/** A verification counts as expiring soon from this many days before its end. */
 export const EXPIRING_SOON_THRESHOLD_DAYS = 14
 
 const day = 86_400_000
 
-/** Returns whole days, rounded towards zero. */
+/** Returns the number of whole days until a verification expires, rounded towards zero. */
 export function getDaysUntilVLExpiry(date: DateValue): number {
   const end = readDate(date)?.valueOf() ?? Number.NaN
   // Adding 0 turns -0 into 0.
@@ -27,7 +27,7 @@ export function getVLStatusText(
   if (!formatMessage) return ''
   if (status !== VerifiedListingStatus.ExpiringSoon || !expiryDate)
     return formatMessage({ id: textLocaleKey as TextId })
-  // The service may be late to remove an expired verification.
+  // Don't show a negative number if the service is late to remove an expired verification.
   const days = Math.max(getDaysUntilVLExpiry(expiryDate), 0)
   return formatMessage({ id: localeSingularOrMultiple(textLocaleKey as CountedTextId, days) }, { days })
 }

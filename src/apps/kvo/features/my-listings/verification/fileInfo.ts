@@ -2,7 +2,7 @@ import type { LocalFile } from '@platform/LocalFile'
 import type { PickedMedia } from '@platform/photoLibrary'
 import type { pickDocuments } from '@platform/pickDocuments'
 
-/** A document or photo that the agent submits. */
+/** A document or photo that the agent submits to verify a listing. */
 export interface FileInfo extends LocalFile {
   /** In bytes. */
   size: number
@@ -14,7 +14,7 @@ type PickedDocument = Awaited<ReturnType<typeof pickDocuments>>[number]
 
 export const PDF = 'application/pdf'
 
-/** Keeps the type of the file, because some pickers also offer other files than PDFs. */
+/** Converts a picked document. Keeps its MIME type, because some pickers also offer files that aren't PDFs. */
 export const convertDocumentToFileInfo = ({ uri, name, mimeType, size }: PickedDocument): FileInfo => ({
   uri,
   name,

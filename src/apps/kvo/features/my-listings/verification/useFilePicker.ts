@@ -10,7 +10,7 @@ import { convertDocumentToFileInfo, convertImageToFileInfo, type FileInfo, PDF }
 /** Maximum number of photos to pick, which is more than anyone submits at once. */
 const photoLimit = 50
 
-/** Lets the agent choose documents or photos. Call the handlers right after a press. */
+/** Lets the agent choose documents or photos. Call the handlers right after a press, as browsers require. */
 export function useFilePicker(onFileUpload: (files: FileInfo[]) => void) {
   const { formatMessage } = useLocalize()
   const showSnackbar = useShowSnackbar()
@@ -22,7 +22,7 @@ export function useFilePicker(onFileUpload: (files: FileInfo[]) => void) {
       const files = await openPicker()
       if (files.length > 0) onFileUpload(files)
     } catch (error) {
-      // If one file can't be opened, none of them are returned.
+      // The picker rejects the whole selection if a single file can't be opened.
       logFailure('Error while picking files', error)
       showSnackbar(formatMessage({ id: 'vl.files_unreadable' }), SnackbarDuration.DurationToRead)
     }

@@ -28,7 +28,7 @@ export function useFileUpload(maximumSize: number, allowedTypes: readonly string
     return { status: DocumentStatus.Invalid, message: formatMessage({ id: 'vl.document.unsupported.file.type' }) }
   }
 
-  /** Rejects if any of the steps fails. */
+  /** Requests an upload URL, and uploads the file to it. Rejects if either fails. */
   const uploadFile = async (file: FileInfo, target: UploadTarget, signal?: AbortSignal) => {
     const { uri, name, type, size } = file
     const checksum = await calculateMD5Checksum(file)

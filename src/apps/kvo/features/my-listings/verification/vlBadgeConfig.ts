@@ -11,7 +11,7 @@ export const VL_AUTOMATION_IDS = {
 interface BadgeConfig {
   textLocaleKey: TextId | CountedTextId
   styleProps: { backgroundColor: string; color: string }
-  /** Whether there is something for the agent to do. */
+  /** Whether to show an arrow, as a sign that the agent has to do something. */
   showArrowIcon: boolean
 }
 

@@ -6,13 +6,13 @@ import { PanResponder, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BottomModalWrapper } from '../../../kit/bottom-sheet/BottomModalWrapper'
 
-/** Minimum drag to close the sheet. Anything less is an unsteady press. */
+/** Minimum drag distance that closes the sheet. Shorter drags count as a press. */
 const MIN_DRAG = 5
 
 interface CentreSheetProps {
   isOpen: boolean
   onClose: () => void
-  /** Excludes the safe area at the bottom. Defaults to the height of the content. */
+  /** Height without the safe area at the bottom. Defaults to the height of the content. */
   height?: number
   titleID?: string
   testID?: string

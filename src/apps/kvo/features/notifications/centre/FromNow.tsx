@@ -2,7 +2,7 @@ import { Text } from '@vimble/packages/kelvaro'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { ageOf } from './ageOf'
 
-/** Age of a notification. */
+/** Shows how long ago a notification was sent. */
 export function FromNow({ created }: { created: number }) {
   const { formatMessage } = useLocalize()
   const { unit, count } = ageOf(created)

@@ -21,7 +21,7 @@ interface NotificationActionBottomSheetProps {
   onDelete: (id: string) => void
 }
 
-/** The same actions as the swipe gestures, for agents who don't swipe. */
+/** Bottom sheet with the same actions as the swipe gestures, for agents who don't swipe. */
 export function NotificationActionBottomSheet({
   isVisible,
   notificationId,

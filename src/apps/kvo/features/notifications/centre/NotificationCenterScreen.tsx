@@ -31,14 +31,14 @@ const { CardCTA, CardExpandedSheet, CardImpression, CardSettingClick, CardTypesC
 const viewabilityConfig = { itemVisiblePercentThreshold: 50, minimumViewTime: 750 }
 const filters = ['all', 'unread'] as const
 
-/** Keeps the item while the sheet closes, so that its content stays visible. */
+/** State of a bottom sheet. `item` stays set while the sheet closes, so that its content stays visible. */
 interface SheetState {
   item?: NotificationItem
   isOpen: boolean
 }
 const closed: SheetState = { isOpen: false }
 
-/** In-app messages for the agent. */
+/** Screen with the agent's in-app messages. */
 export const NotificationCenterScreen = observer(() => {
   const { appState } = useStore()
   const { spacing } = useVimble()

@@ -2,7 +2,7 @@ import { injectViewId } from '@platform/injectViewId'
 import { Text } from '@vimble/packages/kelvaro'
 import { StyleSheet } from 'react-native'
 
-/** Category of a notification. */
+/** Label with the category of a notification. */
 export function NotificationLabel({ label }: { label?: string }) {
   if (!label) return null
   return (

@@ -4,22 +4,22 @@ import { type ReactNode, useState } from 'react'
 import { Animated, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { ACTION_WIDTH } from './SwipeAction'
 
-/** Minimum drag. Anything less is an unsteady press. */
+/** Minimum drag distance of a swipe. Shorter drags count as a press. */
 const MIN_DRAG = 10
 
 export type Side = 'left' | 'right'
 
 interface SwipeableRowProps {
-  /** Renders the action that the drag uncovers. */
+  /** Renders the action that appears behind the row. */
   renderAction: (side: Side, dragX: Animated.Value) => ReactNode
   /** Whether there is an action on the left. */
   hasLeftAction: boolean
-  /** Called when an action has been uncovered. The row closes afterwards, if it is still there. */
+  /** Called when the row has been swiped open. Afterwards, the row closes if it still exists. */
   onOpen: (side: Side) => Promise<unknown>
   children: ReactNode
 }
 
-/** A row that uncovers an action on either side when it is dragged. */
+/** A row with an action behind it on either side, which appears when the row is swiped. */
 export function SwipeableRow({ renderAction, hasLeftAction, onOpen, children }: SwipeableRowProps) {
   const { width } = useWindowDimensions()
   const [dragX] = useState(() => new Animated.Value(0))

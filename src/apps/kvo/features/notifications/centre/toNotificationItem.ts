@@ -4,7 +4,7 @@ import { openCTA } from '../../../kit/links/openCTA'
 import { isUnread } from '../isUnread'
 import type { NotificationItem } from './NotificationItem'
 
-/** Returns the action of a card's button. Undefined if the button has nowhere to lead, and so is hidden. */
+/** Returns the action of a card's button. Undefined if its link is invalid, which hides the button. */
 function ctaActionOf({ url = '', extras = {} }: ContentCard): (() => void) | undefined {
   if (extras.button1Behaviour !== 'newtab') return () => openCTA(url)
   return /^https?:\/\//i.test(url) ? () => void openExternally(url) : undefined

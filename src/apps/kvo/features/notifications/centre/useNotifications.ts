@@ -10,7 +10,7 @@ import { isUnread } from '../isUnread'
 
 type InputMethod = 'swipe' | 'sheet'
 
-/** Returns the agent's notifications and their actions. No action rejects: failures are shown to the agent. */
+/** Returns the agent's notifications and their actions. The actions never throw, but show failures to the agent. */
 export function useNotifications() {
   const { contentCards, refreshCards, loadCachedCards, ...braze } = useBraze()
   const { notificationCenterAnalytics } = useAnalytics()
@@ -52,7 +52,7 @@ export function useNotifications() {
     send(NotificationAnalyticsActions.CardDelete, id, method)
     return report(braze.handleDismissCard(id))
   })
-  // The agent opens something else at the same time, so a failed report is only logged. The same goes for clicks.
+  // Only log failed reports of opened or clicked messages, because the agent is already opening something else.
   const reportOpened = useEffectEvent((id: string) => {
     braze.handleCardViewed(id).catch(error => logFailure('Error while reporting a notification', error))
   })

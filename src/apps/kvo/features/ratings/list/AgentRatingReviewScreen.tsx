@@ -37,7 +37,7 @@ export const AgentRatingReviewScreen = observer(() => {
     useReviewList(additionalParams)
   const { isAllFilterSelected, isRefreshing } = agentRatingReview
 
-  // A filter chosen by a link is reset when the agent leaves.
+  // A filter that was set by a deep link is reset when the agent leaves the screen.
   const isLinked = additionalParams !== undefined
   useEffect(
     () => () => {

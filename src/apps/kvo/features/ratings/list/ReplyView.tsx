@@ -8,7 +8,7 @@ import type { Reply } from '../../../stores/ratings/Review'
 import { useStore } from '../../../stores/StoreProvider'
 import { AgentPhoto } from '../AgentPhoto'
 
-/** Beginning of the agent's reply. */
+/** First lines of the agent's reply. */
 export const ReplyView = observer(({ reply: { reply, replyDate } }: { reply: Reply }) => {
   const { profile } = useStore()
   const { colors } = useTheme()

@@ -7,7 +7,7 @@ import { useStore } from '../../../stores/StoreProvider'
 
 const statusOf = (isAll: boolean) => (isAll ? FilterStatus.All : FilterStatus.Appealed)
 
-/** Loads the reviews page by page, and again for each link. Use in observers only. */
+/** Loads the reviews page by page, and reloads them for each deep link. Use in observers only. */
 export function useReviewList(link?: object) {
   const { agentRatingReview: store } = useStore()
   const status = statusOf(store.isAllFilterSelected)
@@ -23,8 +23,8 @@ export function useReviewList(link?: object) {
     },
     [store]
   )
-  // A link may announce a new review or change the filter while the screen is open. The filter chips load the list
-  // themselves.
+  // Load the list on opening, and again for each deep link, which may come with a new review or another filter. The
+  // filter chips reload the list themselves.
   useEffect(() => {
     if (requestedStatus.current === status && requestedLink.current === link) return
     requestedLink.current = link
@@ -49,7 +49,10 @@ export function useReviewList(link?: object) {
     change(store, { isLoadMore: false })
   }
 
-  /** Loads the next page, after any reload under way. The list reports its end only once for the same rows. */
+  /**
+   * Loads the next page after any running reload. Don't return early during a reload, because the list calls this only
+   * once for the same rows.
+   */
   const onEndReached = async () => {
     const { reviews } = store
     await when(() => store.listFetch.state !== 'running')
@@ -60,7 +63,7 @@ export function useReviewList(link?: object) {
   const { listFetch, reviews, reviewsStatus } = store
   const hasFailed = listFetch.state === 'failed'
   return {
-    /** Undefined while the store still holds the reviews of the other filter. */
+    /** Undefined while the store still has the reviews for the previous filter. */
     reviews: reviewsStatus === status ? reviews : undefined,
     hasFailed: hasFailed && !listFetch.isLoadMore,
     hasMoreFailed: hasFailed && listFetch.isLoadMore,

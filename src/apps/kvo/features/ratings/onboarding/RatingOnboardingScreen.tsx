@@ -6,11 +6,11 @@ import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
 import { ONBOARDINGS } from './onboardings'
 
-/** Introduces the ratings on the first visit. */
+/** Onboarding about the ratings, shown on the first visit. */
 export function RatingOnboardingScreen() {
   const { appState } = useStore()
   const { goBack } = useNavigation()
-  // Counts as seen, however the agent closes it.
+  // Mark the onboarding as seen, however the agent closes it.
   useEffect(() => change(appState, { hasAgentRatingOnboardingShown: true }), [appState])
   return <Deck id="rating-onboarding" pages={selectByMarket(ONBOARDINGS)[appState.locale] ?? []} onEnd={goBack} />
 }

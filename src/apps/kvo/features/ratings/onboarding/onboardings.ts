@@ -25,7 +25,7 @@ const pages: DeckPage[] = [
   }
 ]
 
-/** Pages by market and language. */
+/** Onboarding pages, by market and language. */
 export const ONBOARDINGS: Record<Country, Partial<Record<Locale, DeckPage[]>>> = {
   sg: { en: pages },
   my: { en: pages },

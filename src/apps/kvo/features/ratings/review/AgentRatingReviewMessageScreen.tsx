@@ -27,7 +27,8 @@ export function AgentRatingReviewMessageScreen() {
   const onFooterLayout = useFooterLayout()
 
   const confirmLeave = useLeaveDialog()
-  // While the message is being sent, block leaving without a dialog: it is unclear what would be lost.
+  // The agent can't leave while the message is being sent. Don't show the dialog then, because we don't know yet
+  // whether the text would be lost.
   usePreventLeave(isSending || (!isSubmitted && message.trim() !== ''), leave => !isSending && confirmLeave(leave))
 
   return (

@@ -13,7 +13,7 @@ interface StatusSectionProps {
   onAppeal: () => void
 }
 
-/** History of the review. The agent can appeal once, and only while the review is shown. */
+/** Status history of the review. The agent can appeal once, and only while the review is public. */
 export function StatusSection({ review, onAppeal }: StatusSectionProps) {
   const { formatMessage } = useLocalize()
   const entries = statusEntries(review)

@@ -10,7 +10,7 @@ interface SubmissionStatusReportProps {
   description?: string
 }
 
-/** Says whether a message was sent. */
+/** Shows whether a reply or appeal was sent. */
 export function SubmissionStatusReport({
   isSubmitted = false,
   title = '',

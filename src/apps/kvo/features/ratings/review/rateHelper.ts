@@ -8,7 +8,7 @@ const bands = [
   [4.3, 5, 'agent_rating_review.rating.rate.6']
 ] as const
 
-/** Returns a word for a rating. */
+/** Returns the rating as a word, such as "Good". */
 export function rateHelper(formatMessage: FormatMessage, rating?: number | null): string {
   const band = bands.find(([from, to]) => rating != null && rating >= from && rating <= to)
   return formatMessage({ id: band?.[2] ?? 'agent_rating_review.rating.rate.1' })

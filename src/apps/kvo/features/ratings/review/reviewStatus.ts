@@ -18,7 +18,7 @@ const hidden = { icon: NotDisplay, color: Colors.orange }
 /** Returns the history of a review, latest first. */
 export function statusEntries(review: Review): StatusEntry[] {
   const { approvedTime, rejectedTime, challengedTime, challengeApprovedTime, challengeRejectedTime } = review
-  // The review was already hidden, so the agent has appealed to have it shown.
+  // If the review was hidden before the appeal, the agent has appealed to have it shown.
   const isAppealToShow = !!rejectedTime && !!challengedTime && rejectedTime < challengedTime
   const granted = { ...hidden, text: 'agent_rating_review.appeal.status.4' } as const
   const denied = { ...shown, text: 'agent_rating_review.appeal.status.5' } as const

@@ -2,7 +2,7 @@ import { useMemo } from 'react'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { MessageType } from './MessageType'
 
-/** Returns the composer's texts. `isSubmitted` is null while the message is being written. */
+/** Returns the texts of the screen to write a reply or an appeal. `isSubmitted` is null while the agent is writing. */
 export function useLocalizedContent(isSubmitted: boolean | null, type: MessageType, wasSentEarlier = false) {
   const { formatMessage } = useLocalize()
   return useMemo(() => {

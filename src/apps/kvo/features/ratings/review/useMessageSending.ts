@@ -4,7 +4,7 @@ import { FilterStatus } from '../../../stores/ratings/Review'
 import { useStore } from '../../../stores/StoreProvider'
 import { MessageType } from './MessageType'
 
-/** Sends a message about a review. `isSubmitted` is null until the outcome is known. */
+/** Sends a reply or an appeal. `isSubmitted` is null until the outcome is known. */
 export function useMessageSending(reviewId: string, messageType: MessageType) {
   const { agentRatingReview: store } = useStore()
   const [isSending, setSending] = useState(false)
@@ -24,13 +24,14 @@ export function useMessageSending(reviewId: string, messageType: MessageType) {
       successCallback: () => {
         finish(true)
         if (!isAppeal) return
-        // The filter chips show the number of appeals.
+        // Reload the number of appeals, which the filter chips show.
         void store.fetchReviewOverview()
         change(store, { isRefetchFromAppeal: true })
         void store.fetchReviews(store.isAllFilterSelected ? FilterStatus.All : FilterStatus.Appealed)
       },
       failureCallback: () => {
-        // A review takes one reply and one appeal, and an earlier attempt may have arrived.
+        // Check whether the service has received an earlier attempt, because a review can only have one reply and one
+        // appeal.
         const { challenge, replies } = store.getLatestVersion({ recordId: reviewId })
         const hasEarlierMessage = isAppeal ? !!challenge : !!replies?.length
         setSentEarlier(hasEarlierMessage)

@@ -9,7 +9,7 @@ interface ChipFilterProps {
   /** Called with a single value unless `multiSelect` is set. */
   onSelectionChange: (values: string[]) => void
   multiSelect?: boolean
-  /** Called before each change. */
+  /** Called when the agent presses a chip, before the selection changes. */
   onReset?: () => void
 }
 

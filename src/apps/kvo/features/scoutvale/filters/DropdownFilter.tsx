@@ -11,13 +11,13 @@ interface DropdownFilterProps {
   onValueChange: (value: string) => void
   options?: FilterDefinition['options']
   placeholder: string
-  /** Shows the button that changes the value. */
+  /** Shows the button that switches between "All" and the first option. */
   showAll?: boolean
   allOptionDefault?: string
   viewId?: string
 }
 
-/** Switches between "All" and the first option. */
+/** Filter with a button that switches between "All" and the first option. */
 export function DropdownFilter({
   selectedValue,
   onValueChange,

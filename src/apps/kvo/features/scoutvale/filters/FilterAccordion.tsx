@@ -6,9 +6,9 @@ import { StyleSheet, View } from 'react-native'
 
 interface FilterAccordionProps {
   title: string
-  /** Summary of the selection. */
+  /** Summary of the selected values. */
   rightText?: string
-  /** If undefined, the section keeps this state itself. */
+  /** If undefined, the section is uncontrolled. */
   isExpanded?: boolean
   onToggle?: () => void
   hasError?: boolean

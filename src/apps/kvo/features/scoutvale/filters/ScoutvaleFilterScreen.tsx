@@ -34,7 +34,7 @@ interface ScoutvaleFilterScreenProps {
 const summaryOf = (filter: FilterDefinition, value: FilterValue = '') =>
   (value && filter.options?.find(option => option.value === value)?.label) || getDisplayValue(filter, value)
 
-/** Filters for the homes whose owners the agent wants to find. The store keeps their values. */
+/** Screen to filter the homes whose owners may sell. The store keeps the values. */
 export const ScoutvaleFilterScreen = observer(
   ({ location, onShowProspects, onReset, onSearchFocus }: ScoutvaleFilterScreenProps) => {
     const { scoutvaleStore } = useStore()

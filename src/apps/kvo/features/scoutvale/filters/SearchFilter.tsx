@@ -7,7 +7,7 @@ interface SearchFilterProps {
   onValueChange: (value: string) => void
   placeholder: string
   viewId?: string
-  /** Opens the search for places. With this callback, the agent can't type in the field itself. */
+  /** Opens the search for places. If set, the agent can't type in the field itself. */
   onFocus?: () => void
 }
 

@@ -2,7 +2,7 @@ import { type LocationSuggestion, SuggestionObjectType } from '@service/sf2/Loca
 import { type FilterValues, NO_MOP, NO_SSD, statusOf } from './filterValues'
 import { calculateSsdDateFromStatus, calculateSsdDateToFromStatus } from './statusDates'
 
-/** Filters in the service's format. */
+/** Filters in the format of the prospects service. */
 export interface ProspectFilters {
   latitude?: number
   longitude?: number
@@ -62,7 +62,8 @@ function statusPart(values: FilterValues): ProspectFilters {
   if (!found) return {}
   const { kind, status, dateTo } = found
   const hasWindow = status && status !== NO_SSD && status !== NO_MOP
-  // These functions work for both periods, because their statuses are the same.
+  // The functions for the stamp duty (SSD) also work for the minimum occupation period (MOP), because both have the
+  // same statuses.
   const from = hasWindow ? calculateSsdDateFromStatus(status) : ''
   const to = hasWindow ? calculateSsdDateToFromStatus(status) : dateTo
   return { ...(from && { [`${kind}DateFrom`]: from }), ...(to && { [`${kind}DateTo`]: to }) }

@@ -4,7 +4,9 @@ import { COUNTRY, LOCALE } from '../../../base/constants/build'
 
 export const SUGGESTIONS_PER_PAGE = 20
 
-/** Returns the address for a page of matching places. HDB flats are searched by estate, other homes by district. */
+/**
+ * Returns the URL for a page of matching places. Public housing (HDB) is searched by estate, other homes by district.
+ */
 export async function buildSearchParams(query: string, page: number, propertyType: string, objectType?: string) {
   const { District, HdbEstate, SubNeighborhood, Neighborhood } = SuggestionObjectType
   const params = new URLSearchParams({

@@ -13,7 +13,7 @@ export interface FilterDefinition {
   defaultValue?: FilterValue
   options?: { id: string; value: string; label: string }[]
   chipConfig?: { multiSelect?: boolean }
-  /** The value of a range is one text, such as "500-1200". */
+  /** Texts around the inputs of a range filter, whose value is a string such as "500-1200". */
   rangeConfig?: { prefix?: string; suffix?: string; minPlaceholder?: string; maxPlaceholder?: string }
   showAll?: boolean
   localization?: {
@@ -24,9 +24,9 @@ export interface FilterDefinition {
   }
   testId?: string
   validation?: { pattern: RegExp }
-  /** Shows the filter only with these values of other filters. */
+  /** Values that other filters must have for this filter to be shown. */
   visibility?: { showWhen?: Record<string, string[]> }
-  /** Shows the filter once all of these have a value. */
+  /** IDs of filters that must have a value before this one is shown. */
   dependsOn?: string[]
   showWhen?: (values: ValuesById) => boolean
   valueFormatter?: (value?: FilterValue) => string

@@ -3,10 +3,10 @@ import { NO_MOP, NO_SSD } from './filterValues'
 import { statusOptions } from './statusDates'
 
 const optionsFrom = (...values: string[]) => values.map(value => ({ id: value, value, label: value }))
-/** Chip for no selection, because a selected chip can't be switched off. */
+/** Chip that clears the selection, because pressing a selected chip doesn't deselect it. */
 const anyOption = { id: 'any', value: '', label: 'Any' }
 
-/** A filter in a serializable form, whose pattern is a string. */
+/** A filter definition that can be stored as JSON, because its validation pattern is a string. */
 type SerializedFilter = Omit<FilterDefinition, 'validation'> & { validation?: { pattern: string } }
 
 /** All filters for prospects, in the order of the screen. */

@@ -1,4 +1,4 @@
-/** The agent's filters. Empty texts and lists match everything. */
+/** The agent's filters. Empty strings and lists match everything. */
 export interface FilterValues {
   property_type: string
   bedrooms: string[]
@@ -18,7 +18,7 @@ export interface FilterValues {
   ssdDateTo: string
   mopDateFrom: string
   mopDateTo: string
-  /** A year, or a date. */
+  /** Earliest date of the last transaction. Can be just a year. */
   lastTransactionDateFrom: string
 }
 
@@ -49,7 +49,10 @@ const isPublic = ({ property_type }: FilterValues) => property_type === 'HDB'
 export const NO_SSD = 'No SSD'
 export const NO_MOP = 'No MOP'
 
-/** Returns the status for the selected property type. The other one is hidden and has no effect. */
+/**
+ * Returns the status of the seller's stamp duty (SSD) for private homes, or of the minimum occupation period (MOP) for
+ * public housing. The other status is hidden and has no effect.
+ */
 export function statusOf(values: FilterValues) {
   const { ssd_status, ssdDateTo, mop_status, mopDateTo } = values
   if (isPrivate(values)) return { kind: 'ssd', status: ssd_status, dateTo: ssdDateTo } as const
@@ -78,7 +81,7 @@ export function getActiveFilterCount(values: FilterValues): number {
   ].filter(Boolean).length
 }
 
-/** Returns whether any filter is set. Condominiums alone don't count. */
+/** Returns whether any filter is set, apart from the property type "Condo". */
 export const hasActiveFilters = (values: FilterValues): boolean =>
   getActiveFilterCount(values) > (values.property_type === 'Condo' ? 1 : 0) ||
   !!values.ssdDateFrom ||

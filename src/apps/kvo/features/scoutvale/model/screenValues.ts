@@ -7,7 +7,7 @@ const rangeFields = {
   valuationRange: ['valuationFrom', 'valuationTo']
 } as const
 
-/** Converts the store's values to those of the filters, by filter ID. */
+/** Converts the store's values to the format of the filter screen, by filter ID. */
 export function toScreenValues(values: FilterValues): Record<string, FilterValue> {
   const range = (from: string, to: string) => (from || to ? `${from}-${to}` : '')
   return {
@@ -26,7 +26,7 @@ export function toStoredValues(id: string, value: FilterValue): Partial<FilterVa
     const [min = '', max = ''] = text.split('-').map(side => side.trim())
     return { [from]: min, [to]: max }
   }
-  // Homes without a remaining period are found by its end date, which has passed.
+  // To find homes whose stamp duty or occupation period is over, search for end dates until today.
   if (id === 'ssd_status') return { ssd_status: text, ssdDateTo: text === NO_SSD ? today() : '' }
   if (id === 'mop_status') return { mop_status: text, mopDateTo: text === NO_MOP ? today() : '' }
   return { [id]: text }

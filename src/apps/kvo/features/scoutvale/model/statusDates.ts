@@ -1,7 +1,7 @@
 import { marketDay } from '../../../base/dates/marketTime'
 import { NO_MOP, NO_SSD } from './filterValues'
 
-/** Maximum number of months until the period ends, by status. `LONG` has no maximum. */
+/** Maximum number of months until the stamp duty or occupation period ends, by status. `LONG` has no maximum. */
 const monthsLeft: Record<string, number> = {
   '<1 month left': 1,
   '<3 months left': 3,
@@ -24,7 +24,7 @@ const endOf = (status?: string): string => {
   return months ? marketDay(months) : ''
 }
 
-// For homes without a period, these return an empty text, because "No SSD" and "No MOP" aren't in the table.
+// These functions return an empty string for "No SSD" and "No MOP", which aren't in `monthsLeft`.
 export const calculateSsdDateFromStatus = startOf
 export const calculateSsdDateToFromStatus = endOf
 export const calculateMopDateFromStatus = startOf

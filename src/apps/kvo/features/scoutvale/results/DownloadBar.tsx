@@ -10,7 +10,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { DownloadAddress } from '../ScoutvaleStore'
 import { OptionsModal } from './OptionsModal'
 
-/** Exports the addresses of all prospects in the file format that the agent selects. */
+/** Bar with a button to export the addresses of all prospects, in a file format that the agent selects. */
 export const DownloadBar = observer(({ disabled }: { disabled: boolean }) => {
   const { scoutvaleStore } = useStore()
   const { spacing } = useVimble()

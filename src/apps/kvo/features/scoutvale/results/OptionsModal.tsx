@@ -14,7 +14,7 @@ interface ChoiceModalProps<Code extends string> {
   children?: ReactNode
 }
 
-/** Bottom sheet with a few options, one of which is selected. */
+/** Bottom sheet to select one of a few options. */
 export const OptionsModal = <Code extends string>({
   title,
   isVisible,

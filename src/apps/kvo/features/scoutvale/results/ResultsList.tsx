@@ -57,7 +57,7 @@ export function ResultsList({ properties, isLoading, onLoadMore, onRetry }: Resu
   return (
     <LongList
       {...injectViewId('scoutvale-results-list')}
-      // Makes the list focusable, so that keys scroll it. Its rows can't be focused.
+      // Makes the list focusable, so that it can be scrolled with the keyboard. Its rows can't be focused.
       {...webProps({ tabIndex: 0 })}
       data={properties}
       keyExtractor={keyOf}

@@ -9,13 +9,13 @@ import { ResultsHeader } from './ResultsHeader'
 import { ResultsList } from './ResultsList'
 import { usePropertyResults } from './usePropertyResults'
 
-/** Homes whose owners may sell, and that match the filters and the place. */
+/** Search results: homes that match the filters and the place, and whose owners may sell. */
 export const ScoutvaleResultsScreen = observer(() => {
   const { scoutvaleStore } = useStore()
   const properties = usePropertyResults()
   const { isLoading, loadingMore, error, retry } = scoutvaleStore.resultsFetchInfo
 
-  // Load before the first paint, which would otherwise show that there are no prospects.
+  // Start loading before the first paint. Otherwise, the screen would briefly say that there are no prospects.
   useLayoutEffect(() => {
     const { rawProperties, resultsFetchInfo } = scoutvaleStore
     if (rawProperties.length === 0 && !resultsFetchInfo.isLoading) void scoutvaleStore.loadInitialPropertyResults()

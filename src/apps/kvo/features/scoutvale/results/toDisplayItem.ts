@@ -6,11 +6,13 @@ import type { ProspectRecord } from '../ProspectRecord'
 import { PropertyType } from '../ScoutvaleStore'
 import { calculateTimeLeft } from './calculateTimeLeft'
 
-/** Owners rarely sell during the minimum occupation period (MOP) of HDB flats, or while a stamp duty (SSD) applies. */
+/**
+ * Kinds of badges. Owners rarely sell during the minimum occupation period (MOP) of HDB flats, or while a seller's
+ * stamp duty (SSD) applies.
+ */
 type BadgeKind = 'MOP' | 'SSD'
 
 interface Money {
-  /** Missing if unknown. */
   amount?: number
   currency: string
 }
@@ -38,7 +40,7 @@ export interface DisplayItem {
 interface ItemContext {
   /** Position in the results. Part of the ID, because a home may appear twice if the list changes between pages. */
   index: number
-  /** Property type in the filters. */
+  /** Property type selected in the filters. */
   propertyType: string
   currency: string
   formatMessage: FormatMessage
@@ -104,11 +106,12 @@ function itemOf(record: ProspectRecord, context: ItemContext): DisplayItem {
 function namesOf(record: ProspectRecord, { propertyType, formatMessage }: ItemContext) {
   const { projectName, unstructuredAddress, buildingNumber, floorNumber, unitNumber } = record
   const address = toTitleCase(unstructuredAddress)
-  // A house without a project only has an address, whatever the filters say.
+  // Landed houses without a project only have an address. Check the type of each home, because the filters may be for
+  // another type.
   const isHouse = !projectName && record.propertySubtype === PropertyType.Landed
   if (isHouse || propertyType === toTitleCase(PropertyType.Landed))
     return { title: address || projectName || '', subtitle: '' }
-  // Without a project, there is only the address, which includes the block.
+  // Without a project, the title is the address, which includes the block.
   const title = projectName || address
   const floor = floorNumber && formatMessage({ id: 'scoutvale.prospect.floor' }, { floor: floorNumber })
   if (propertyType === PropertyType.Hdb) return { title, subtitle: floor ?? '' }

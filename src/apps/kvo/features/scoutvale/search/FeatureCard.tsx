@@ -16,7 +16,7 @@ interface FeatureCardProps {
   description: string
 }
 
-/** Describes one benefit of the tool. */
+/** Describes one benefit of Scoutvale. */
 export function FeatureCard({ icon, title, description }: FeatureCardProps) {
   const { spacing, color } = useVimble()
   const Icon = icons[icon]

@@ -16,7 +16,7 @@ interface BlockModalProps {
   onClose: () => void
 }
 
-/** Bottom sheet with the options of a dropdown, of which there may be a hundred. Closes after a selection. */
+/** Bottom sheet for dropdowns with many options. Closes after a selection. */
 export function BlockModal({ title, isVisible, items, selected = '', onSelect, onClose }: BlockModalProps) {
   const { blockModalItem } = useStyles(StyleType.UnitInsight)
   const { height } = useWindowDimensions()

@@ -10,7 +10,7 @@ import { useRequestingScreen } from '../data/useRequestingScreen'
 import { useTsot } from '../data/useTsot'
 import { UnitForm } from './UnitForm'
 
-/** HDB records only contain a range of floors, not the exact floor. */
+/** Form for HDB (public housing) units, whose records contain a range of floors instead of the exact floor. */
 export const ConfirmAddressHdb = () => <UnitForm parts={['block', 'storey', 'flatTypeName']} />
 export const ConfirmAddressCondo = () => <UnitForm parts={['block', 'floor', 'stack']} />
 

@@ -4,7 +4,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { StyleType, useStyles } from '../../../kit/insights/useStyles'
 import type { FeedbackOutcomeProps } from './FeedbackSuccessView'
 
-/** Shown next to a form that couldn't be sent. */
+/** Error message next to a form that couldn't be sent. */
 export function FeedbackErrorAlert({ titleTranslationId, descriptionTranslationId, onClose }: FeedbackOutcomeProps) {
   const { formatMessage } = useLocalize()
   const { missingAddressAlert } = useStyles(StyleType.UnitInsight)

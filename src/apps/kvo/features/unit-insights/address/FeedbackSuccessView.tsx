@@ -15,7 +15,7 @@ export interface FeedbackOutcomeProps {
   onClose: () => void
 }
 
-/** Replaces a form that has been sent. */
+/** Success message that replaces a form after it has been sent. */
 export function FeedbackSuccessView({ titleTranslationId, descriptionTranslationId, onClose }: FeedbackOutcomeProps) {
   const { formatMessage } = useLocalize()
   const styles = useStyles(StyleType.UnitInsight)

@@ -20,7 +20,7 @@ import { ConfirmAddressTitle } from './ConfirmAddressTitle'
 import { DropdownCta } from './DropdownCta'
 import { type UnitPart, useUnitSelection } from './useUnitSelection'
 
-/** Lets the agent select a unit part by part, and opens its insights. */
+/** Form with a dropdown for each part of a unit's address, such as block and floor. Opens the unit's insights. */
 export const UnitForm = observer(({ parts }: { parts: readonly UnitPart[] }) => {
   const { unitInsightsData: store } = useStore()
   const { propertyType = '' } = useProjectDetails()
@@ -74,7 +74,7 @@ export const UnitForm = observer(({ parts }: { parts: readonly UnitPart[] }) => 
                   items={options}
                   selected={value}
                   onSelect={option => selectPart(part, option)}
-                  // `onClose` is called again when the sheet has closed. By then, the next one may be open.
+                  // The sheet calls `onClose` again after closing. Ignore that call if the next sheet is already open.
                   onClose={() => setOpenPart(open => (open === part ? undefined : open))}
                 />
               </Fragment>

@@ -1,4 +1,4 @@
-/** Sorts texts by the number at their start. Texts without a number come last. */
+/** Sorts strings by the number that they start with. Strings without a number come last. */
 export function sortStrings(texts: readonly string[]): string[] {
   return [...texts].sort((a, b) => {
     const [first, second] = [a, b].map(text => Number.parseInt(text, 10)) as [number, number]

@@ -6,12 +6,12 @@ export type UnitPart = 'block' | 'floor' | 'stack' | 'storey' | 'flatTypeName'
 
 interface Step {
   part: UnitPart
-  /** Empty until all parts above have been selected. */
+  /** Options for this part of the address. Empty until the previous parts have been selected. */
   options: string[]
   value?: string
 }
 
-/** Narrows down a project's homes to one, part by part. */
+/** Lets the agent find a home in a project by selecting the parts of its address one after the other. */
 export function useUnitSelection(parts: readonly UnitPart[], homes: readonly ProjectHome[]) {
   const [selected, setSelected] = useState<{ [part in UnitPart]?: string }>({})
   const steps: Step[] = []
@@ -22,7 +22,7 @@ export function useUnitSelection(parts: readonly UnitPart[], homes: readonly Pro
     // A single option is selected automatically.
     const value = isComplete ? (selected[part] ?? (options.length === 1 ? options[0] : undefined)) : undefined
     steps.push({ part, options, value })
-    // The records may lack this part for all remaining homes.
+    // Skip a part of the address, such as the block, if it is unknown for all remaining homes.
     if (options.length === 0) continue
     if (value === undefined) isComplete = false
     else remaining = remaining.filter(home => home[part] === value)
@@ -31,7 +31,7 @@ export function useUnitSelection(parts: readonly UnitPart[], homes: readonly Pro
   return {
     steps,
     unit: isComplete ? remaining[0] : undefined,
-    /** Selects a part, and clears the parts below. */
+    /** Selects a part of the address, and clears the parts that come after it. */
     selectPart: (part: UnitPart, value: string) => {
       const above = parts.slice(0, parts.indexOf(part))
       setSelected({ ...Object.fromEntries(above.map(each => [each, selected[each]])), [part]: value })

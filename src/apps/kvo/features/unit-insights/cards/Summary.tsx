@@ -9,7 +9,7 @@ import { shouldRenderContent } from '../data/shouldRenderContent'
 
 interface SummaryProps {
   title: string
-  /** Null if there is no summary. Empty or undefined while it is being written. */
+  /** Null if there is no summary. Empty or undefined while the summary is still loading. */
   content?: string | readonly string[] | null
   icon?: Glyph
   testID?: string

@@ -30,7 +30,7 @@ import {
 
 type Selection = 'unit' | 'unitType' | 'intentType' | 'filters'
 
-/** Loaded data, and the selections that it depends on besides the project. If one changes, the data is cleared. */
+/** Selections on which each piece of data depends, besides the project. When one changes, the data is cleared. */
 const dependencies = {
   projectHomes: [],
   tsotProjectMetaData: [],
@@ -53,7 +53,7 @@ const dependencies = {
 } satisfies Record<string, Selection[]>
 type DataKey = keyof typeof dependencies
 
-/** Data that can be loaded: a property of the store, its next page, or data for the search. */
+/** Data that is loaded with one request: a property of the store, its next page, or data for the search. */
 export type Piece = DataKey | `${DataKey}/more` | 'suggestions' | 'projectDetails'
 
 export type PieceState = 'loading' | 'failed' | 'loaded'
@@ -116,10 +116,10 @@ export class UnitInsightsData {
   /** Finished summaries by type. */
   readonly aiSummaries = observable.map<string, string | string[]>([], { deep: false })
 
-  /** Unfinished summaries by type, with the text that the agent can already read. */
+  /** Text received so far for summaries that are still being streamed, by type. */
   readonly unfinishedSummaries = new Map<string, string | string[]>()
 
-  /** Names of queries for which the service only supports the basic fields. Cleared with each project. */
+  /** Names of queries for which the service only supports basic fields. Cleared when the agent selects a project. */
   readonly basicOnlyQueries = new Set<string>()
 
   /** Increases whenever the agent selects another project, unit, unit type or intent. */
@@ -184,7 +184,10 @@ export class UnitInsightsData {
     return result
   }
 
-  /** Assigns all further requests to this screen. Returns the function to call when the screen closes. */
+  /**
+   * Registers a screen, so that its failed requests don't open the retry screen after it has closed. Returns the
+   * function to call when the screen closes.
+   */
   registerScreen(screen: Screen): () => void {
     this.screens.push(screen)
     return () => void this.screens.splice(this.screens.indexOf(screen), 1)
@@ -205,12 +208,12 @@ export class UnitInsightsData {
     return [...this.states.values()].includes('loading')
   }
 
-  /** Message of the last failure. */
+  /** Error message of the request that failed last. */
   get tsotError(): string | undefined {
     return [...this.failures.values()].at(-1)?.text
   }
 
-  /** Rooms of the selected unit type. An empty text stands for any number. */
+  /** Number of bedrooms and bathrooms of the selected unit type. An empty string means any number. */
   get projectInsightsBedBath(): { bed: string; bath: string } | undefined {
     const { selectedBedBathValues: selected } = this
     if (selected.length === 0) return undefined
@@ -272,7 +275,7 @@ export class UnitInsightsData {
     this.clearDependentData('unit')
   }
 
-  /** Also clears the unit type, because sales and rentals have different ones. */
+  /** Sets the intent, and clears the unit type, because sales and rentals have different unit types. */
   setIntentType(intent: IntentType) {
     if (intent === this.intentType) return
     this.intentType = intent
@@ -375,7 +378,7 @@ export class UnitInsightsData {
     this.filters = defaultFilters()
   }
 
-  /** Clears the data that depends on a selection or, without one, all data about the project. */
+  /** Clears the data that depends on the changed selection, or all of the project's data if `changed` is omitted. */
   private clearDependentData(changed?: Selection) {
     for (const [name, selections] of Object.entries(dependencies) as [DataKey, Selection[]][]) {
       if (changed && !selections.includes(changed)) continue

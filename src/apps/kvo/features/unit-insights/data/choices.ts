@@ -8,7 +8,7 @@ export type IntentType = (typeof IntentType)[keyof typeof IntentType]
 export const transactionTypeOf = (intent: IntentType | undefined): TransactionTypeSg =>
   intent === IntentType.Sale ? TransactionTypeSg.Sales : TransactionTypeSg.Rentals
 
-/** Charts of past transactions. */
+/** Kinds of charts for past transactions. */
 export const ChartType = {
   MedianPrice: 'MedianPrice',
   MedianPsf: 'MedianPsf',
@@ -16,7 +16,7 @@ export const ChartType = {
 } as const
 export type ChartType = (typeof ChartType)[keyof typeof ChartType]
 
-/** Screens and summaries for which medians are loaded. */
+/** Screens and summaries that request median prices. */
 export const ScreenType = {
   HistoricalCard: 'HistoricalCard',
   GraphScreen: 'GraphScreen',
@@ -39,7 +39,7 @@ const months: Record<string, number> = {
   [DateRange.Past3Years]: 36
 }
 
-/** Returns the dates of a range that ends today. An unknown label stands for three months. */
+/** Returns the dates of a range that ends today. Defaults to three months if the label is unknown. */
 export const DateRangeFilter = (label: string): { gte: string; lte: string } => ({
   gte: marketDay(-(months[label] ?? 3)),
   lte: marketDay()

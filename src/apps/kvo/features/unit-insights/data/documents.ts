@@ -2,7 +2,7 @@
 
 const commonFields = `propertyIdOssel contractDate transactedPrice areaSqft bedrooms floor flatTypeName tenureType propertyTypeEnum`
 
-/** Only some services support pages and the `extraFields`. For the others, `basicQuery` leaves them out. */
+/** `basicQuery` has no pagination and no `extraFields`, because some services support neither. */
 const transactions = (name: string, basicFields: string, extraFields = '') => ({
   name: `${name}TransactionsSG` as const,
   fullQuery: `
@@ -28,7 +28,7 @@ export const SALES_TRANSACTIONS_SG = transactions(
 export const RENTAL_TRANSACTIONS_SG = transactions(
   'rental',
   'psfMin areaSqftMin areaSqftMax',
-  // Needed to find similar projects.
+  // These fields are needed to find similar projects.
   'projectName latitude longitude'
 )
 

@@ -5,7 +5,7 @@ export interface Range<T> {
   lte?: T
 }
 
-/** Filters for transactions. Empty texts and lists are ignored. */
+/** Filters for transactions. Empty strings and arrays are ignored. */
 export interface TransactionFilters {
   storey?: string
   flatTypeName?: string
@@ -47,12 +47,12 @@ const encodeAll = (filters: object, operators: Record<string, string | readonly 
 export const buildSalesTransactionsSGFilters = (filters: TransactionFilters = {}): string =>
   JSON.stringify(encodeAll(filters, FilterMap))
 
-/** Filters for medians. */
+/** Filters for a request for median prices. */
 export interface AggregationFilters {
   propertyIdOssel?: string
   bedrooms?: string | number
   bathrooms?: string | number
-  /** The exact size. */
+  /** Exact size instead of a range. */
   areaSqft?: number
 }
 

@@ -25,7 +25,7 @@ export async function handleGraphQLCall<T extends object>(
     { data: { query, variables }, headers }
   )
   if (!data) throw new NotDoneError(errors?.[0]?.message ?? 'The transaction service returned no data')
-  // There may be data, but without the field that failed.
+  // Throw if a requested field is missing because of an error, even if the response contains other data.
   const failure = errors?.find(({ path: [field] = [] }) => field !== undefined && !(field in data))
   if (failure) throw new Error(failure.message)
   return data

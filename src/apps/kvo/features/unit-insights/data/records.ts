@@ -1,4 +1,4 @@
-/** A sale. Unknown values are missing. */
+/** A sale. Fields whose value is unknown are omitted. */
 export interface SalesTransaction {
   propertyIdOssel: string
   projectName?: string
@@ -18,10 +18,10 @@ export interface SalesTransaction {
   stack?: string
   units?: string
   flatTypeName?: string
-  /** In words, such as "99-year leasehold". */
+  /** Tenure as text, such as "99-year leasehold". */
   tenureType?: string
   tenureYears?: number
-  /** End of the seller's stamp duty, or of the minimum occupation period. */
+  /** Date on which the seller's stamp duty no longer applies, or on which the minimum occupation period ends. */
   ssdMopDate?: string
   ssdStatus?: string
   completionYear?: number
@@ -35,10 +35,9 @@ export interface SalesTransaction {
   saleType?: string
 }
 
-/** A rental. */
 export interface RentalTransaction {
   propertyIdOssel: string
-  /** Missing if the service doesn't return it for rentals, like the coordinates. */
+  /** The service may leave out the project's name and coordinates for rentals. */
   projectName?: string
   contractDate?: string
   /** The monthly rent. */
@@ -60,7 +59,7 @@ export interface Edge<Node> {
   node: Node
 }
 
-/** One page of a list, the newest first. */
+/** One page of a list that is sorted from newest to oldest. */
 export interface Page<Node> {
   edges: Edge<Node>[]
   pageInfo: {
@@ -104,10 +103,10 @@ export interface RentalMetaData {
   rentalMetadataSG: { metadata: { bedrooms?: string[] } }
 }
 
-/** Unit types that have been sold and rented out in a project. Without any, the lists are missing. */
+/** Unit types that have been sold and rented out in a project. The lists are missing if there are none. */
 export interface ProjectMetaData extends SalesMetaData, RentalMetaData {}
 
-/** The service's response, which leaves out empty parts. */
+/** Response of the service, which leaves out empty lists. */
 export interface ProjectMetaDataResponse {
   salesMetadataSG?: Partial<SalesMetaData['salesMetadataSG']>
   rentalMetadataSG?: Partial<RentalMetaData['rentalMetadataSG']>
@@ -139,7 +138,7 @@ export interface SalesCount {
   transactionAggregationSG?: { overallAggregation?: { transactionCount?: number } }
 }
 
-/** Estimated price of a project's units of one size. */
+/** Estimated price range per square foot, for one unit size in a project. */
 export interface ProjectValuationEstimate {
   areaSqft?: number
   minPsf?: number

@@ -8,16 +8,19 @@ import { useProjectDetails } from './useProjectDetails'
 import { queryTransactions } from './useTsot'
 import { useUnitDetails } from './useUnitDetails'
 
-/** Converts a property type to the spelling in transactions. */
+/** Converts a property type to the transaction service's format: upper case, with underscores. */
 export const toPropertyTypeEnum = (type?: string) => type?.toUpperCase().replace(/[\s-]/g, '_')
 
-/** Returns the size range for rentals, whose records are grouped by 100 sqft. */
+/** Returns the 100-sqft band that an area falls into, as in rental records. */
 export function areaBand(area: number) {
   const gte = Math.floor(area / 100) * 100
   return { gte, lte: gte + 100 }
 }
 
-/** Finds the project's last transaction. `fetchCurrentProjectDetails` changes whenever its filters do. */
+/**
+ * Returns a function that finds the project's last transaction. The function changes with its filters, so that effects
+ * that depend on it run again.
+ */
 export function useCurrentProjectDetails() {
   const { unitInsightsData: store } = useStore()
   const { insightType, intentType, projectInsightsBedBath } = store

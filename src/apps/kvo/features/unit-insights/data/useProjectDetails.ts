@@ -45,7 +45,7 @@ function projectInfoOf(project: ProjectDetails | undefined, sales: number): Info
   ]
 }
 
-/** Returns the selected project as screens show it. The component has to be an observer. */
+/** Returns the details of the selected project. The component has to be an observer. */
 export function useProjectDetails() {
   const { projectDetails, tsotProjectMetaData, tsotSalesAggregationData } = useStore().unitInsightsData
   const address = primaryAddressOf(projectDetails)

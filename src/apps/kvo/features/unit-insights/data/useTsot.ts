@@ -28,7 +28,7 @@ import type {
 import type { UnitInsightsData } from './UnitInsightsData'
 
 const PAGE_SIZE = 100
-/** Page size that covers the sales of most homes in a project. */
+/** Page size for loading a project's sales, from which we list its homes. Large enough to find most homes. */
 const HOMES_PAGE_SIZE = 1000
 
 /** Loads transactions without storing them. If the service leaves out an empty list, adds it. */
@@ -56,7 +56,7 @@ export async function queryTransactions<T extends SalesResponse | RentalResponse
   return { [name]: { edges: (edges ?? []).filter(edge => edge?.node), pageInfo } } as object as T
 }
 
-/** Returns the homes that have been sold, for services that can't list all homes. */
+/** Returns the homes that have been sold. Fallback for services that don't support the query for all homes. */
 async function homesFromSales(store: UnitInsightsData, filters: TransactionFilters): Promise<ProjectHome[]> {
   const response = await queryTransactions<SalesResponse>(store, SALES_TRANSACTIONS_SG, filters, {
     first: HOMES_PAGE_SIZE
@@ -107,7 +107,7 @@ function requestsOf(store: UnitInsightsData) {
     getData: (filters: TransactionFilters, isSimilar = false, after?: string) =>
       getPage<SalesResponse>(isSimilar ? 'similarSalesTransaction' : 'tsotData', SALES_TRANSACTIONS_SG, filters, after),
 
-    /** Like `getData`, but for rentals: into `tsotRentalData` or `similarRentalTransaction`. */
+    /** Loads rentals like `getData` loads sales, into `tsotRentalData` or `similarRentalTransaction`. */
     getRentalData: (filters: TransactionFilters, isSimilar = false, after?: string) =>
       getPage<RentalResponse>(
         isSimilar ? 'similarRentalTransaction' : 'tsotRentalData',
@@ -116,7 +116,7 @@ function requestsOf(store: UnitInsightsData) {
         after
       ),
 
-    /** Loads which unit types have been sold and rented out in a project. */
+    /** Loads the unit types of a project's sales and rentals. */
     getUnitMetaData: (filters: TransactionFilters) =>
       store.load<ProjectMetaData>({
         piece: 'tsotProjectMetaData',
@@ -133,7 +133,7 @@ function requestsOf(store: UnitInsightsData) {
         write: store.setTsotProjectMetaData
       }),
 
-    /** Loads the units of a project that can be selected. */
+    /** Loads the project's units for the agent to choose from. */
     getProjectHomes: (filters: TransactionFilters) =>
       store.load<ProjectHome[]>({
         piece: 'projectHomes',

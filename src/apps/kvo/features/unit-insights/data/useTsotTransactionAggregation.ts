@@ -8,14 +8,14 @@ import { handleGraphQLCall } from './handleGraphQLCall'
 import type { Aggregation } from './records'
 import { isUnreachable, type Piece } from './UnitInsightsData'
 
-/** Returns where the store keeps the medians for a screen. */
+/** Returns the name of the store's property that contains the medians for a screen or summary. */
 function aggregationPiece(transactionType: TransactionTypeSg, screenType?: ScreenType) {
   if (screenType === ScreenType.GraphScreen) return 'pastTransactionsForGraph'
   if (screenType !== ScreenType.AiSummary) return 'pastTransactions'
   return transactionType === TransactionTypeSg.Sales ? 'salesForAiSummary' : 'rentalsForAiSummary'
 }
 
-/** Returns a function that loads medians. */
+/** Returns a function that loads the median prices of sales or rentals. */
 export function useTsotTransactionAggregation() {
   const { unitInsightsData: store } = useStore()
 
@@ -40,7 +40,7 @@ export function useTsotTransactionAggregation() {
             transactionAggregationSG?: Partial<Aggregation>
           }>({ query: TRANSACTION_AGGREGATION_SG, variables }, store.appStateStore.locale)
           const overallAggregation = transactionAggregationSG?.overallAggregation
-          // Empty fields are removed from responses, but here, null has a meaning.
+          // Empty fields are removed from responses. Restore null, which means that there was never a transaction.
           return {
             overallAggregation: {
               ...overallAggregation,

@@ -3,7 +3,7 @@ import { getFallbackImage } from './getFallbackImage'
 import type { SalesTransaction } from './records'
 import { primaryAddressOf } from './useProjectDetails'
 
-/** Returns the selected unit and its last sale as screens show them. The component has to be an observer. */
+/** Returns the details of the selected unit and its last sale. The component has to be an observer. */
 export function useUnitDetails() {
   const { tsotData, unitDetails, projectDetails, pastTransactions, unitAreaSqft } = useStore().unitInsightsData
   const sale: Partial<SalesTransaction> = tsotData?.salesTransactionsSG.edges[0]?.node ?? {}

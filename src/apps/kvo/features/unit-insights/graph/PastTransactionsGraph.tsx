@@ -17,7 +17,7 @@ import { checkChartType, generateColorMap, measures, usePastTransactionGraphData
 import { useStyles } from './useStyles'
 import { VerticalLine } from './VerticalLine'
 
-/** Shows a dot for each month with data, and connects the dots across months without. */
+/** Style of a line: a dot for each month with data, connected across months without data. */
 const line = {
   smooth: false,
   connectNulls: true,

@@ -19,7 +19,7 @@ const periods: Record<string, TransactionAggregationPeriodSg | undefined> = {
   3: TransactionAggregationPeriodSg.Last3Year
 }
 
-/** Prices or numbers of transactions by month. */
+/** Chart of prices or numbers of transactions by month. */
 export const PastTransactionsGraphScreen = observer(() => {
   useRequestingScreen()
   const { unitInsightsData: store } = useStore()

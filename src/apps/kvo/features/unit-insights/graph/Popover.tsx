@@ -16,7 +16,7 @@ interface PopoverProps {
   colors: ColorMap
 }
 
-/** Shows the values of the selected month. Without one, keeps its space above the chart. */
+/** Shows the values of the selected month. If no month is selected, leaves its space above the chart empty. */
 export function Popover({ month, x, keys, colors }: PopoverProps) {
   const { formatMessage } = useLocalize()
   const styles = useStyles()

@@ -5,10 +5,10 @@ interface Domain {
   max: number
 }
 
-/** Returns the smallest step between labels. `formatPrice` would shorten closer prices to the same text. */
+/** Returns the minimum step between axis labels, so that `formatPrice` doesn't round two to the same text. */
 const minStep = (highest: number) => (highest >= 1_000_000 ? 10_000 : highest >= 100_000 ? 1000 : 0)
 
-/** Returns a round range with some room around the values. Its quarters are round, too. */
+/** Returns a range with some space around the values, which can be divided into four round steps. */
 export function calculateYAxisRange(lowest: number, highest: number): { yMin: number; yMax: number } {
   const margin = (highest - lowest || highest || 1) * 0.05
   const low = Math.max(0, lowest - margin)
@@ -28,7 +28,6 @@ export function calculateYAxisRange(lowest: number, highest: number): { yMin: nu
   }
 }
 
-/** Returns the range of the vertical axis. */
 export function calculateYDomain(values: readonly number[], type: ChartType, intent?: IntentType): Domain {
   if (values.length === 0) return { min: 0, max: 0 }
   const lowest = Math.min(...values)
@@ -44,7 +43,7 @@ export function calculateYDomain(values: readonly number[], type: ChartType, int
   }
 }
 
-/** Returns the five values that have labels. */
+/** Returns the five values to label on the vertical axis. */
 export function tickValues({ min, max }: Domain, type: ChartType): number[] {
   const ticks = (first: number, step: number) => [0, 1, 2, 3, 4].map(index => first + index * step)
   if (type === ChartType.TransactionCount)
@@ -55,7 +54,7 @@ export function tickValues({ min, max }: Domain, type: ChartType): number[] {
   return ticks(first, (last - first) / 4).map(Math.round)
 }
 
-/** Returns the vertical axis in the chart's format. `interval` isn't the distance of two ticks, which are rounded. */
+/** Returns the range of the vertical axis, and the unrounded interval between its labels. */
 export function yAxisOf(values: readonly number[], type: ChartType, intent?: IntentType) {
   const [min = 0, second = 0, , , last = 0] = tickValues(calculateYDomain(values, type, intent), type)
   const max = Math.max(last, min + 1)

@@ -2,13 +2,13 @@ import { useStore } from '../../../stores/StoreProvider'
 import { ChartType } from '../data/choices'
 import { monthText } from '../transactions/usePastTransaction'
 
-/** The values of one month. Unknown ones are missing. */
+/** Values of one month. A value is missing if it is unknown. */
 export interface GraphRow extends Partial<Record<ChartType, number>> {
-  /** Such as "Mar 2024". */
+  /** Month, such as "Mar 2024". */
   label: string
 }
 
-/** Key of a line in a chart: the name of the chart that shows the line. */
+/** Key of a line in a chart, such as "MedianPrice". */
 export type SeriesKey = ChartType
 export type ColorMap = Partial<Record<SeriesKey, string>>
 
@@ -27,14 +27,14 @@ export const generateColorMap = <Key extends string>(keys: readonly Key[]) =>
     string
   >
 
-/** Returns the lines of a chart, which has none without data. */
+/** Returns the keys of the lines in a chart. Empty if there is no data. */
 export const checkChartType = (type: ChartType, data: readonly GraphRow[]): SeriesKey[] =>
   data.some(row => row[type]) ? [type] : []
 
 export const generateChartCategories = (keys: readonly SeriesKey[], colors: ColorMap) =>
   keys.map(key => ({ key, color: colors[key], label: measures[key] }))
 
-/** Returns the months in the chart's format. The component has to be an observer. */
+/** Returns the chart's data, with one row for each month. The component has to be an observer. */
 export function usePastTransactionGraphData(): GraphRow[] {
   const { pastTransactionsForGraph } = useStore().unitInsightsData
   const months = pastTransactionsForGraph?.overallAggregation.trend?.monthlyTrend ?? []

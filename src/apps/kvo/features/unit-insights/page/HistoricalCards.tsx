@@ -16,7 +16,10 @@ import { priceText, psfText } from '../transactions/usePastTransactionTabularDat
 
 const YEARS = '5'
 
-/** Medians and number of transactions in the last month that had any, with links to the charts. */
+/**
+ * Cards with the median prices and the number of transactions in the latest month with data. Each card links to a
+ * chart.
+ */
 export const HistoricalCards = observer(({ title }: { title?: string }) => {
   const { unitInsightsData: store } = useStore()
   const navigation = useNavigation<ScreenNavigation>()
@@ -32,7 +35,7 @@ export const HistoricalCards = observer(({ title }: { title?: string }) => {
     navigation.navigate(UNIT_INSIGHTS_GRAPH)
   }
   const isEmpty = month.transactionCount === null
-  // Without a title, the cards belong to a list that already says that it is empty.
+  // Cards without a title are part of a list that has its own empty state.
   if (isEmpty && !title && store.stateOf('pastTransactions') === 'loaded') return null
   return (
     <View style={{ gap: spacing('x2') }}>
@@ -44,7 +47,7 @@ export const HistoricalCards = observer(({ title }: { title?: string }) => {
           <ScrollView
             horizontal
             showsHorizontalScrollIndicator={hasMouse()}
-            // Lets the cards scroll up to the edges of the surrounding card.
+            // Lets the cards scroll horizontally to the edges of the surrounding card.
             style={{ marginHorizontal: -spacing('x4') }}
             contentContainerStyle={{
               gap: spacing('x3'),

@@ -14,7 +14,7 @@ import { useScrollToStore } from '../sections/useScrollToStore'
 interface InsightPageProps {
   id: string
   mapping: SectionMapping
-  /** The same sections, as options of the dropdown. */
+  /** Sections of the page, as options of the dropdown. */
   sections: readonly ListGroup[]
   children: ReactNode
 }

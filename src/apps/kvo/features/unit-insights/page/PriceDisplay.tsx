@@ -8,7 +8,7 @@ interface PriceDisplayProps extends PriceDisplaySettings {
   /** Shown next to the main price. */
   icon?: ReactNode
   priceRange?: string
-  /** Texts before and after the range. */
+  /** Text before the price range. `suffix` is the text after it. */
   prefix?: string
   suffix?: string
   leftElement?: ReactNode

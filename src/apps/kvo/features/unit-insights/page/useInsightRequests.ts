@@ -20,8 +20,8 @@ export function useTransactionPages(intentType: IntentType) {
 }
 
 /**
- * Loads the data that several cards of a page need, again after each new selection. Waits until the page `isReady`. The
- * component has to be an observer.
+ * Loads the data that several cards of a page share, and reloads it when the agent selects another project, unit or
+ * unit type, or switches between sales and rentals. Waits until `isReady`. The component has to be an observer.
  */
 export function useInsightRequests(isReady = true) {
   const { unitInsightsData: store } = useStore()
@@ -31,7 +31,7 @@ export function useInsightRequests(isReady = true) {
   const sales = useTransactionPages(IntentType.Sale)
   const rentals = useTransactionPages(IntentType.Rent)
   const isProject = insightType === InsightType.Project
-  // A unit's details come from its last sale, so it always needs the sales.
+  // Always load the sales for a unit, because its details come from its last sale.
   const needsSales = isReady && (!isProject || intentType === IntentType.Sale)
   const needsRentals = isReady && intentType === IntentType.Rent
   const isUnitKnown = isProject || store.stateOf('tsotData') === 'loaded'
@@ -46,7 +46,8 @@ export function useInsightRequests(isReady = true) {
     if (needsRentals && store.stateOf('tsotRentalData') !== 'loaded') void rentals.fetchPage()
   }, [store, needsRentals, rentals.filters, projectDetails, unitDetails, selectedBedBathValues])
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the store clears the project's sale after each selection
+  // Find the project's last transaction again after each selection, because the store has cleared it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `selectionVersion` triggers a request for each selection
   useEffect(() => {
     if (isReady && isUnitKnown) void fetchCurrentProjectDetails()
   }, [isReady, isUnitKnown, fetchCurrentProjectDetails, selectionVersion])

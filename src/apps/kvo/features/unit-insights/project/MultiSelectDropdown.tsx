@@ -100,7 +100,7 @@ export const MultiSelectDropdown = observer(() => {
   const selectUnitType = (value: string | string[]) => {
     const values = [value].flat()
     setSelectedBedBathValues(values.length > 0 ? values : getDefaultSelection(intentType, unitTypeData))
-    // An empty selection falls back to the default. Keep the list open, because the agent may want another type.
+    // After deselecting everything, keep the list open, so that the agent can select another type.
     if (values.length > 0) setVisible(false)
   }
 

@@ -32,7 +32,8 @@ export const ProjectDetailsScreen = observer(() => {
     const { intentType: initialIntent } = store
     return () => {
       const types = store.tsotProjectMetaData && unitTypesOf(store.tsotProjectMetaData)
-      // If the project has only sales or only rentals, restore the agent's own selection for the next project.
+      // A project with only sales or only rentals changes the intent, so restore the agent's own choice for the next
+      // project.
       if (initialIntent && types && !(types.sales.length && types.rentals.length)) store.setIntentType(initialIntent)
     }
   }, [store])

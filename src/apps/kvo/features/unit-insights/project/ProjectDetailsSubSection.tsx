@@ -9,7 +9,7 @@ import { ImageViewer } from './ImageViewer'
 
 const COLLAPSED = 3
 
-/** Details of a project: the first few, or all of them and the site plan. */
+/** Shows the first few details of a project or, if expanded, all details and the site plan. */
 export const ProjectDetailsSubSection = observer(({ isExpanded }: { isExpanded: boolean }) => {
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()

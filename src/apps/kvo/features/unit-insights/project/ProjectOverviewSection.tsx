@@ -28,7 +28,7 @@ export const ProjectOverviewSection = observer(() => {
   const { projectName, thumbnail, projectFallbackImage, address, facilities } = useProjectDetails()
   const refs = useScrollToStore(ProjectDetailsSectionMapping).sectionRefs.ProjectOverview
   const summary = useAiSummary(AiSummaryRequestType.ProjectTalkingPoints)
-  // Without the unit types, the data for the summary isn't loaded.
+  // If the unit types couldn't be loaded, there won't be a summary, because its data depends on them.
   const hasFailed = useStore().unitInsightsData.stateOf('tsotProjectMetaData') === 'failed'
   const hasSummary = Boolean(summary?.length)
   const [isExpanded, setExpanded] = useState(false)

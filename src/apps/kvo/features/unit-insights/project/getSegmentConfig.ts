@@ -1,7 +1,7 @@
 import { ActionLabel, SegmentActions } from '../../../base/analytics/listingEvents'
 import { ModalType } from '../unit-type/ModalType'
 
-/** Returns the analytics names for opening a list. */
+/** Returns the names for the analytics event that is sent when a list opens. */
 export const getSegmentConfig = (type: ModalType) =>
   type === ModalType.BedBath
     ? {

@@ -11,7 +11,7 @@ export function getDefaultIntentType(hasSales: boolean, hasRentals: boolean, cur
   return hasRentals ? IntentType.Rent : undefined
 }
 
-/** Selects the first unit type. HDB groups have no sublist, because only their bedrooms are known. */
+/** Returns the first unit type or, for HDB (public housing), the first number of bedrooms. */
 export function getSalesDefaultSelection(data: readonly ListGroup[]): string[] {
   const first = getFirstGroupWithSublist(data)?.sublist?.[0] ?? data[0]
   return first ? [first.item] : []
@@ -35,7 +35,7 @@ interface Options {
   isRentalMetaDataAvailable: boolean
 }
 
-/** Selects sale or rent and a unit type until the agent does. */
+/** Selects a default intent (sale or rent) and unit type, until the agent selects others. */
 export function useDefaultValueInitialization({
   intentType,
   unitTypeData,

@@ -32,7 +32,7 @@ export function useUnitTypes() {
     unitTypeData: unitTypesFor(intentType),
     isSalesMetaDataAvailable,
     isRentalMetaDataAvailable,
-    /** Whether a unit type is selected, or there is none. */
+    /** True once a unit type is selected, or if the project has no unit types. */
     isUnitTypeReady: tsotProjectMetaData !== undefined && (selectedBedBathValues.length > 0 || !isAnyAvailable)
   }
 }

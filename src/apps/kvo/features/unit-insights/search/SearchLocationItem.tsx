@@ -12,16 +12,19 @@ interface SearchLocationItemProps {
   item: LocationSuggestion
   /** Called with the suggestion and all its details. */
   onLocationSelect?: (item: LocationSuggestion & { details: unknown }) => void
-  /** Also sets the suggestion as the location of the market watch search. */
+  /**
+   * Whether a press also sets the location in the filters of the market watch feature. Doesn't show a button, despite
+   * the name. Ignored with `onLocationSelect`.
+   */
   showApplyButton?: boolean
   marketplace?: string
   /** Called once the project has loaded. */
   onProjectStored?: () => void
-  /** Returns whether the agent is still waiting for the project. */
+  /** Returns whether to use the loaded project. False if the agent has changed the search text meanwhile. */
   isCurrent?: () => boolean
 }
 
-/** Suggestion that selects its project for the insights on press. */
+/** Search suggestion. A press loads its project, and selects the project for the unit insights. */
 export function SearchLocationItem({
   searchText,
   item,
@@ -33,7 +36,7 @@ export function SearchLocationItem({
 }: SearchLocationItemProps) {
   const store = useStore()
   const { unitInsightsData: data } = store
-  // An ID, not a flag, because rows are reused for other suggestions.
+  // ID of the suggestion whose project is loading. Not a flag, because rows are reused for other suggestions.
   const [opening, setOpening] = useState<string>()
   const isOpening = opening === item.objectId
 

@@ -35,7 +35,7 @@ const overview = [
   ['summary', LaunchRocketOutline]
 ] as const
 
-/** Search for a project or building, for its insights. */
+/** Screen for finding a project or building, to see its insights. */
 export const UnitInsightMainScreen = observer(() => {
   const { unitInsightsData: store } = useStore()
   const { sendEvent } = useSegment()

@@ -14,7 +14,7 @@ const search = <T>(criteria: Record<string, string>, extraQuery = ''): Promise<T
     'v1'
   )
 
-/** Returns the HDB blocks and condominiums that match a text. */
+/** Returns the HDB (public housing) blocks and condominiums that match a text. */
 export async function fetchAutocompleteSuggestions(
   query: string,
   page: number,

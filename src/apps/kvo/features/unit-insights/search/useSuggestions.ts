@@ -4,7 +4,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { isUnreachable } from '../data/UnitInsightsData'
 import { fetchAutocompleteSuggestions } from './suggestions'
 
-/** How long to wait for further typing before a search, in ms. */
+/** Debounce delay of the search, in ms. */
 const searchDelay = 400
 const PER_PAGE = 20
 
@@ -61,7 +61,7 @@ export function useSuggestions() {
     isLoading: state === 'loading',
     hasFailed: state === 'failed',
     loadMore: () => search?.hasMore && loadPage(latest.current, search.page + 1, search.found),
-    /** Returns whether the text is still the same as at this render. */
+    /** Returns whether the agent hasn't typed anything else since this render. */
     isLatest: () => latest.current === text.trim()
   }
 }

@@ -16,7 +16,7 @@ const boxes = {
   empty: SquarePlaceholderOutline
 }
 
-/** Returns whether all, some or none of a group is selected. */
+/** Returns the state of a group's checkbox: checked, partially checked or empty. */
 export function getParentGroupIcon({ item, sublist = [] }: ListGroup, selection: readonly string[]): BoxState {
   const selectedCount = sublist.filter(each => selection.includes(each.item)).length
   if (selection.includes(item) && selectedCount === sublist.length) return 'checked'

@@ -7,12 +7,12 @@ export type SectionRefs<M extends SectionMapping = SectionMapping> = {
   [group in keyof M]: { [key in keyof M[group]]: RefObject<View | null> }
 }
 
-/** How far below the top edge the current section may start. */
+/** How far below the top edge of the page the current section may start, in pixels. */
 const TOLERANCE = 16
 
 const refs = new WeakMap<SectionMapping, SectionRefs>()
 
-/** Returns the refs of a page's sections. They can be attached before the store knows the page. */
+/** Returns the refs of a page's sections. They can be attached before the page is registered in the store. */
 export function refsOf<M extends SectionMapping>(mapping: M): SectionRefs<M> {
   const pageRefs =
     refs.get(mapping) ??
@@ -35,7 +35,7 @@ const topOf = (view: View, content: View) =>
     )
   )
 
-/** Scrolls a page to its sections. */
+/** Scrolls a page to a selected section, and keeps track of the current section. */
 export class ScrollStore {
   readonly scrollViewRef = createRef<ScrollView>()
   currentSectionMapping: SectionMapping | undefined = undefined
@@ -60,7 +60,7 @@ export class ScrollStore {
     return (this.scrollViewRef.current as (ScrollView & { getInnerViewRef(): View | null }) | null)?.getInnerViewRef()
   }
 
-  /** Opens a page at its first section. */
+  /** Sets the open page, with its first section as the current one. */
   initializeScrollRefs(mapping: SectionMapping) {
     this.currentSectionMapping = mapping
     this.selectedSection = Object.values(Object.values(mapping)[0] ?? {})[0] ?? ''
@@ -117,7 +117,7 @@ export class ScrollStore {
         })
       )
     )
-    // The last sections can't scroll up to the top edge.
+    // Limit each section's position to the end of the scroll range, because the last sections can't reach the top edge.
     const end = contentSize.height - layoutMeasurement.height
     const reachedSections = positions
       .map(({ text, top }) => ({ text, distance: Math.min(top, end) - contentOffset.y }))

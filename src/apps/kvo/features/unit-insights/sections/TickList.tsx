@@ -13,7 +13,7 @@ interface TickListProps {
   onSelect: (value: string) => void
 }
 
-/** Groups of options, one of which is ticked. */
+/** Grouped options, of which one can be selected. */
 export function TickList({ data, _selectedValue, onSelect }: TickListProps) {
   const styles = useStyles(StyleType.UnitInsight)
   const size = useVimble().spacing('x5')

@@ -1,4 +1,4 @@
-/** Titles of a page's sections, by group and key. The first title of a group is also the group's own. */
+/** Titles of a page's sections, by group and key. The first title is also the title of the whole group. */
 export type SectionMapping = Record<string, Record<string, string>>
 
 export const ProjectDetailsSectionMapping = {

@@ -17,11 +17,11 @@ interface ListModalOptions {
   isVisible: boolean
   setVisible: (isVisible: boolean) => void
   variant?: ModalVariant
-  /** Options for a radio list, groups of options for the others. */
+  /** Texts for a radio list, groups of options for all other lists. */
   data?: readonly string[] | readonly ListGroup[]
   selectedValue?: string
   selectedValues?: readonly string[]
-  /** A check list passes all selected values. */
+  /** Called with the pressed option, or with all selected options if the list has checkboxes. */
   onSelect?: (value: string | string[]) => void
 }
 type Options = IObservableValue<ListModalOptions>
@@ -80,7 +80,7 @@ const ListModal = observer(({ options }: { options: Options }) => {
   )
 })
 
-/** Creates both components once, so that an open bottom sheet stays mounted when its options change. */
+/** Creates the dropdown and the bottom sheet only once, so that an open sheet stays mounted when its options change. */
 function createComponents(first: ListModalOptions) {
   const options = observable.box(first, { deep: false })
   const bind = (Part: ComponentType<{ options: Options }>) => () => <Part options={options} />

@@ -30,7 +30,7 @@ import { getSegmentConfig } from './getSegmentConfig'
 import { OnTheMarket } from './OnTheMarket'
 import { useSimilarProjects } from './useSimilarProjects'
 
-/** Last section of both pages: transactions of similar homes and, for a unit, similar listings. */
+/** Last section of the project and unit pages: transactions of similar homes and, for a unit, similar listings. */
 export const SimilarUnits = observer(() => {
   const { insightType, similarProjectNames } = useStore().unitInsightsData
   const { formatMessage } = useLocalize()

@@ -5,7 +5,7 @@ interface ProjectEntry {
 const EARTH_RADIUS = 6_371_000
 const radians = (degrees: number) => (degrees * Math.PI) / 180
 
-/** Returns the distance along the ground, in metres. */
+/** Returns the great-circle distance in metres. */
 function distance(from: [number, number], to: [number, number]) {
   const [latitude, longitude] = from.map(radians) as [number, number]
   const [otherLatitude, otherLongitude] = to.map(radians) as [number, number]

@@ -6,7 +6,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { IntentType } from '../data/choices'
 import type { SimilarListingsRequest, SimilarListingsResponse } from '../data/records'
 
-/** Loads listings similar to the selected unit, again after each new selection. */
+/** Loads listings similar to the selected unit, and reloads them after each new selection. */
 export function useSimilarListings(): SimilarListingsResponse {
   const { unitInsightsData: store } = useStore()
   const { selectionVersion, similarListings } = store

@@ -10,8 +10,8 @@ import { useTransactionDetailsHelper } from '../transactions/useTransactionDetai
 import { sortProjectsByDistance } from './sortProjectsByDistance'
 
 /**
- * Finds projects similar to the current one in its district. `fetchSimilarProjects` does nothing until the current
- * project's data has loaded, and then changes. The component has to be an observer.
+ * Finds similar projects in the district of the current one. `fetchSimilarProjects` does nothing until the current
+ * project has loaded, so call it in an effect that depends on the function. The component has to be an observer.
  */
 export function useSimilarProjects() {
   const { unitInsightsData: store } = useStore()
@@ -19,7 +19,8 @@ export function useSimilarProjects() {
   const { districtCode } = useProjectDetails()
   const { createCommonFilters } = useTransactionDetailsHelper(intentType)
   const { projectName, ...filters } = createCommonFilters()
-  // Ignore the period selected in the list: a short one might leave no projects, and no way back to the list.
+  // Always search a whole year. The period can only be changed in the list of transactions, which can't be opened if no
+  // projects are found.
   const filtersKey = JSON.stringify({ ...filters, contractDate: DateRangeFilter(DateRange.Past1Year), districtCode })
   const isReady =
     store.stateOf('currentProject') === 'loaded' &&
@@ -35,7 +36,7 @@ export function useSimilarProjects() {
           ? (await queryTransactions<SalesResponse>(store, SALES_TRANSACTIONS_SG, similar)).salesTransactionsSG.edges
           : (await queryTransactions<RentalResponse>(store, RENTAL_TRANSACTIONS_SG, similar)).rentalTransactionsSG.edges
       },
-      // A project is found once for each of its transactions.
+      // The response contains a project once for each of its transactions, so remove duplicates.
       write: found =>
         store.setSimilarProjects(found, [...new Set(sortProjectsByDistance(found, currentProject))].filter(Boolean))
     })

@@ -16,7 +16,7 @@ import { type FeedbackDraft, FeedbackModal } from './FeedbackModal'
 import { type FeedbackRecord, useCommonFeedback } from './useCommonFeedback'
 import { ModuleToAiSummaryRequestTypeMap } from './vocabulary'
 
-/** A question with thumbs up and down, or a link. */
+/** How a card asks for feedback: with a question and buttons for thumbs up and down, or with a link. */
 export const FeedbackType = { Standard: 'standard', Link: 'link' } as const
 export type FeedbackType = (typeof FeedbackType)[keyof typeof FeedbackType]
 
@@ -34,7 +34,7 @@ interface FeedbackProps {
 
 const valuations: Module[] = [Module.UnitValuationEstimate, Module.ProjectValuationEstimate]
 
-/** Returns what the card is about, and what it showed. */
+/** Returns the selected home and the card's content, to send with the feedback. */
 function describe(store: UnitInsightsData, module: Module) {
   const { insightType, projectDetails, unitDetails, intentType, selectedBedBathValues } = store
   const isValuation = valuations.includes(module)
@@ -65,7 +65,7 @@ const FeedbackRow = observer(({ feedback, background }: FeedbackProps) => {
   const failed = error && record?.feedbackType
 
   const send = (feedbackType: string) => {
-    // The feedback is being sent, or has been.
+    // Ignore further presses while feedback is being sent, and afterwards.
     if (record && !error) return
     const { inputData, outputData } = describe(store, module)
     const { option, comment } = draft
@@ -115,7 +115,8 @@ const FeedbackRow = observer(({ feedback, background }: FeedbackProps) => {
               backgroundColor={
                 background === CardBackgroundType.White ? 'fill/neutral/secondary' : 'fill/neutral/primary'
               }
-              // Once this feedback is sent, the thanks replace everything here, including a comment.
+              // Disable the buttons while sending feedback. Otherwise, the agent could open the comment form, which the
+              // thank-you message would then replace.
               disabled={loading}
               style={styles.thumb}
               onPress={press}
@@ -144,7 +145,7 @@ const FeedbackRow = observer(({ feedback, background }: FeedbackProps) => {
   )
 })
 
-/** Asks for feedback on a card, again after each new selection. */
+/** Asks for feedback on a card. Resets when the agent selects another project, unit or unit type. */
 export const Feedback = observer((props: FeedbackProps) => (
   <FeedbackRow key={useStore().unitInsightsData.selectionVersion} {...props} />
 ))

@@ -16,7 +16,7 @@ export interface FeedbackDraft {
 interface FeedbackModalProps {
   isVisible: boolean
   onClose: () => void
-  /** Whether to offer reasons to choose from, for feedback on a valuation. */
+  /** Whether the agent can choose from a list of reasons. Only for feedback on valuations. */
   hasOptions: boolean
   draft: FeedbackDraft
   onChange: (draft: FeedbackDraft) => void
@@ -35,7 +35,7 @@ const options = [
 
 const longestComment = 500
 
-/** Asks what is wrong with a card. */
+/** Form in which the agent says what is wrong with the content of a card. */
 export function FeedbackModal({
   isVisible,
   onClose,

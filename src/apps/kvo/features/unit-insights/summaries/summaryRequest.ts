@@ -10,7 +10,6 @@ import { AiSummaryRequestType, PropertyMarket, PropertyType, TransactionType } f
 type Unit = ReturnType<typeof useUnitDetails>
 type Block = Exclude<keyof SummaryPayload, 'insight_type' | 'context'>
 
-/** Request for a stream of summaries. */
 export interface SummaryRequest {
   insightTypes: readonly AiSummaryRequestType[]
   context: SummaryContext & Record<string, unknown>
@@ -30,7 +29,10 @@ const propertyTypes: Record<string, string | undefined> = {
   [PropertyTypeGroup.Landed]: PropertyType.Landed
 }
 
-/** Returns whether there were any transactions. The service also lists months without any. */
+/**
+ * Returns whether there were any transactions. Checks the numbers, because the service also lists months with 0
+ * transactions.
+ */
 const hasHistory = ({ salesForAiSummary, rentalsForAiSummary }: UnitInsightsData) =>
   [salesForAiSummary, rentalsForAiSummary].some(response =>
     response?.overallAggregation.trend?.monthlyTrend?.some(({ transactionCount }) => transactionCount > 0)
@@ -44,7 +46,7 @@ function getUnitNumber({ block, floor, stack, storey }: Partial<ProjectHome> = {
   return [block, place].filter(Boolean).join(' ') || 'Unknown Unit'
 }
 
-/** Returns the data that a summary needs. */
+/** Returns which data has to be loaded for a summary. */
 export function piecesOf(type: AiSummaryRequestType, { intentType }: UnitInsightsData): Piece[] {
   const transactions = intentType === IntentType.Sale ? 'tsotData' : 'tsotRentalData'
   const medians: Piece[] = ['salesForAiSummary', 'rentalsForAiSummary']

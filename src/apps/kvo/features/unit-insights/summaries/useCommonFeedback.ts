@@ -12,7 +12,7 @@ export interface FeedbackRecord {
   comment?: string
   product: Product
   module: Module
-  /** What the card is about, and what it showed. */
+  /** Home that the card is about. `outputData` is the content that the card showed. */
   inputData: unknown
   outputData: unknown
 }
@@ -20,7 +20,7 @@ export interface FeedbackRecord {
 interface Outcome {
   response: unknown
   error: { message: string; status?: number } | null
-  /** The feedback that this response belongs to. */
+  /** The feedback whose request led to this response or error. */
   record?: FeedbackRecord
 }
 
@@ -28,7 +28,7 @@ interface Outcome {
 export function useCommonFeedback(record?: FeedbackRecord | null) {
   const { appState } = useStore()
   const [outcome, setOutcome] = useState<Outcome>({ response: null, error: null })
-  // Derived during the render, because a second press can come before an effect.
+  // Derive this during the render. A state set in an effect could be too late to block a second press.
   const loading = Boolean(record) && outcome.record !== record
 
   useEffect(() => {

@@ -33,7 +33,7 @@ export function useFetchAiSummary(types: readonly AiSummaryRequestType[]): {
     .flatMap(type => piecesOf(type, store))
     .map(piece => {
       const state = store.stateOf(piece)
-      // A summary doesn't need similar listings.
+      // Summaries don't need similar listings, so continue without them if they couldn't be loaded.
       return piece === 'similarListings' && state === 'failed' ? 'loaded' : state
     })
   const shouldRequest = !isCached && !current && states.every(state => state === 'loaded')
@@ -42,7 +42,7 @@ export function useFetchAiSummary(types: readonly AiSummaryRequestType[]): {
     () => (shouldRequest ? summaryRequestFor(types, store, unit) : undefined),
     [shouldRequest, key]
   )
-  // Later responses must not trigger a second summary.
+  // Remember the request, so that data that arrives later doesn't trigger a second summary.
   if (request) setSent({ key, request })
 
   useEffect(() => {

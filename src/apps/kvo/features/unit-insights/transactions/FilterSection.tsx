@@ -5,7 +5,7 @@ import { ScrollView, useWindowDimensions } from 'react-native'
 interface FilterSectionProps {
   header?: string
   options: readonly string[]
-  /** For a list that may be longer than the screen. */
+  /** Whether the options can scroll, for lists that may be longer than the screen. */
   scrollable?: boolean
   /** Called with the pressed option, even if it is already selected. */
   onPassValue?: (text: string) => void

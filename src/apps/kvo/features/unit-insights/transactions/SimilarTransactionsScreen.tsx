@@ -22,7 +22,7 @@ import { groupByMonth, priceText, psfText, sizeOf, type Transaction } from './us
 import { useStyles } from './useStyles'
 import { useTransactionDetailsHelper } from './useTransactionDetailsHelper'
 
-/** The bottom sheet that is open. */
+/** Bottom sheets of this screen, of which only one can be open. */
 const FilterModalType = { None: 'none', DateRange: 'date_range', Project: 'project' } as const
 type FilterModalType = (typeof FilterModalType)[keyof typeof FilterModalType]
 
@@ -90,7 +90,7 @@ export const SimilarTransactionsScreen = observer(() => {
       onRetry={store.tryAgain}
     />
   )
-  // Without a project, no transactions are loaded.
+  // Without a selected project, no transactions are loaded, so use the state of the search for similar projects.
   const state = store.stateOf(filters.projectName ? piece : 'similarProjects')
   const close = () => setModal(FilterModalType.None)
 

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native'
 import type { Column } from './columns'
 import type { TableRow } from './usePastTransactionTabularData'
 
-/** Uses less space for four columns, so that prices fit on one line on phones. */
+/** Returns the padding and typography of cells, both smaller for four columns, so that prices fit on one line. */
 export const cellStyleFor = (columns: number) =>
   columns > 3 ? ({ padding: 'x1', typography: 'body/xs' } as const) : ({ padding: 'x2', typography: 'body/s' } as const)
 
-/** Returns the width of all columns but the last. That one takes the rest, because prices are the longest texts. */
+/** Returns the width of each column except the last, which contains the longest texts and takes the remaining space. */
 const widthFor = (columns: number) => `${columns > 3 ? 23 : 100 / columns}%` as const
 
 export const TransactionTableHeader = memo(({ columns }: { columns: readonly Column[] }) => {
@@ -35,7 +35,7 @@ export const TransactionTableHeader = memo(({ columns }: { columns: readonly Col
 
 interface TransactionCellProps {
   value: string
-  /** Shown below the value, in the last cell. */
+  /** Second line of the last cell, below the value. */
   secondary?: string
   width?: `${number}%`
   cellStyle: ReturnType<typeof cellStyleFor>
@@ -61,7 +61,7 @@ TransactionCell.displayName = 'TransactionCell'
 /** Rows of the table, one for each transaction. */
 export const TransactionTableRow = memo(({ rows }: { rows: readonly TableRow[] }) => {
   const { spacing } = useVimble()
-  // The last field is shown below the one before.
+  // The last field has no column: it is the second line of the cell before it.
   const cellStyle = cellStyleFor(Object.keys(rows[0] ?? {}).length - 1)
   return (
     <View style={{ gap: spacing('x2'), paddingHorizontal: spacing(cellStyle.padding) }}>

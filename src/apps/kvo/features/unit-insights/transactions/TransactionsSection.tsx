@@ -14,7 +14,7 @@ const TransactionTitle = ({ monthName }: { monthName: string }) => (
 interface TransactionsSectionProps {
   monthName: string
   transaction: readonly TransactionItem[]
-  /** IDs of the expanded transactions. Lists reuse a section for other months, so it can't keep them itself. */
+  /** IDs of the expanded transactions. Not a state of the section, because lists reuse sections for other months. */
   openIds: ReadonlySet<string>
   onToggle: (id: string) => void
   intentType?: IntentType

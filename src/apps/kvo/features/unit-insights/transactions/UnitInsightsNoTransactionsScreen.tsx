@@ -8,7 +8,7 @@ import { Platform } from '../../../kit/theme/Platform'
 import { useStore } from '../../../stores/StoreProvider'
 
 interface UnitInsightsNoTransactionsScreenProps {
-  /** Whether there has never been any transaction, whatever the period. */
+  /** Not a date, despite the name: true if there has never been any transaction. */
   lastTransactedDate?: boolean
   /** The period without transactions. Defaults to the selected one. */
   dateLabel?: string

@@ -15,7 +15,7 @@ export interface MonthFigures {
   transactionCount: number | null
   month: number
   year: number
-  /** Such as "May 2024". */
+  /** Month and year, such as "May 2024". Empty if there is no data. */
   formattedDate: string
 }
 
@@ -31,7 +31,7 @@ const noFigures: MonthFigures = {
 export const monthText = ({ month, year }: Pick<MonthlyTrend, 'month' | 'year'>) =>
   formatDate(new Date(year, month - 1, 1), 'MMM YYYY')
 
-/** Returns the filters for medians, which include the selected unit type, if any. */
+/** Returns the filters for requesting median prices, including the selected unit type, if any. */
 export function medianFilters({
   projectDetails,
   projectInsightsBedBath,
@@ -58,7 +58,9 @@ function lastMonthOf(response?: Aggregation): MonthFigures {
   return { psf, transactedPrice, transactionCount, month, year, formattedDate: monthText(found) }
 }
 
-/** Loads the medians of the last five years, again after each new selection. */
+/**
+ * Loads the median prices of the last five years, and reloads them when the agent selects another project or unit type.
+ */
 export function usePastTransaction() {
   const { unitInsightsData: store } = useStore()
   const { getTransactionAggregationData } = useTsotTransactionAggregation()
@@ -79,7 +81,7 @@ export function usePastTransaction() {
   }, [store, getTransactionAggregationData, selectionVersion])
 
   return {
-    /** Whether there has never been any transaction. */
+    /** Not a date, despite the name: true if there has never been any transaction. */
     lastTransactedDate: pastTransactions?.overallAggregation.lastTransactedDate === null,
     pastTransactions,
     currentMonthSalesTransactions: lastMonthOf(pastTransactions)

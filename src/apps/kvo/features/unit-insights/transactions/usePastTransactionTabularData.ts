@@ -8,7 +8,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { IntentType } from '../data/choices'
 import type { RentalTransaction, SalesTransaction } from '../data/records'
 
-/** Texts in the order of the columns. The last one is shown below the one before. */
+/** Cell texts in column order. The last text has no column of its own: it is the second line in the last column. */
 export type TableRow = Record<string, string>
 export type RowsByMonth = Map<string, TableRow[]>
 export type Transaction = Partial<SalesTransaction & RentalTransaction>
@@ -16,11 +16,11 @@ export type Transaction = Partial<SalesTransaction & RentalTransaction>
 const UNKNOWN = 'N/A'
 
 export const priceText = (price?: number) => formatPrice(price) || UNKNOWN
-/** Keeps the cents of low prices, because rents are only a few dollars per square foot. */
+/** Formats a price per square foot. Keeps the cents of low prices, because rents are only a few dollars. */
 export const psfText = (psf?: number) =>
   psf ? `${formatPrice(psf < 100 ? Math.round(psf * 100) / 100 : Math.round(psf))} psf` : UNKNOWN
 export const sizeText = (area?: number) => (area ? `${formatNumber(area)} sqft` : UNKNOWN)
-/** Rental records contain a range of sizes. */
+/** Formats the size of a home, which is a range in rental records. */
 export const sizeOf = ({ areaSqft, areaSqftMin, areaSqftMax }: Transaction) =>
   areaSqftMin && areaSqftMax && areaSqftMin < areaSqftMax
     ? `${formatNumber(areaSqftMin)}–${sizeText(areaSqftMax)}`
@@ -46,7 +46,10 @@ export function groupByMonth<T>(transactions: readonly T[], dateOf: (transaction
   return groups
 }
 
-/** Returns sales or rentals as table rows for a project and for a unit. The component has to be an observer. */
+/**
+ * Returns the table rows of sales or rentals in two formats: for the project page and for the unit page. The component
+ * has to be an observer.
+ */
 export function usePastTransactionTabularData(intent: IntentType = IntentType.Sale): {
   projectInsightsData: RowsByMonth
   unitInsightsData: RowsByMonth

@@ -22,11 +22,12 @@ export function useTransactionDetailsHelper(intent?: IntentType) {
   const isProject = insightType === InsightType.Project
   const isSale = intent === IntentType.Sale
 
-  // A unit that was never sold has no type or bedrooms of its own, so use those of the project and the selected home.
+  // If the unit was never sold, use the project's property type, and the bedrooms from the list in which the agent
+  // selected the unit.
   const type = (isProject ? undefined : unit.propertyTypeEnum) ?? project.propertyTypeEnum
   const bedrooms = (isProject && projectInsightsBedBath?.bed) || (unit.bedrooms ?? unitBedrooms)
   const last: Partial<SalesTransaction> | undefined = currentProject?.node
-  // Rental records don't contain the year.
+  // Rental records don't contain the completion year, so use the project's.
   const year = Number(last && (last.completionYear ?? project.projectCompletedYear)) || undefined
   const area = !isProject && intent === IntentType.Rent ? unit.areaSqft : undefined
 
@@ -46,7 +47,7 @@ export function useTransactionDetailsHelper(intent?: IntentType) {
   )
   const createCommonFilters = useCallback(() => common, [common])
 
-  /** `after` is the cursor of the next page. */
+  /** Loads the transactions that match the filters. `after` is the cursor of the next page. */
   const callTransactionAPI = useCallback(
     (requestedFilters: TransactionFilters, after?: string) => {
       const matchingProject = [currentProject, ...(similarProjects ?? [])].find(

@@ -11,7 +11,10 @@ import { isStudio } from '../unit-type/roomCounts'
 import { useBedBathTracking } from '../unit-type/useBedBathTracking'
 
 interface Options {
-  /** Only used for a unit, and not for rentals that are found by size. */
+  /**
+   * Additional filters, only used for units. Ignored for rentals of condos, and of HDB units with a known size, which
+   * are looked up by project and size only.
+   */
   customFilters?: TransactionFilters
   intentType?: IntentType
 }

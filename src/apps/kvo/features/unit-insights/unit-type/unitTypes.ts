@@ -26,7 +26,6 @@ export function transformTsotToUnitTypeTicklist(metaData: MetaData): ListGroup[]
 export const getFirstGroupWithSublist = (data: readonly ListGroup[]): ListGroup | undefined =>
   data.find(({ sublist }) => sublist?.length)
 
-/** Returns the default unit type. */
 export function getDefaultBedBathSelection(
   intent: IntentType | undefined,
   metaData?: MetaData | null,

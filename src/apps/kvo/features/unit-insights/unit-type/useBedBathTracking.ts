@@ -3,7 +3,10 @@ import type { ListGroup } from '../sections/mappings'
 import { getBathroomCountFromSelection, getBedroomCountFromSelection } from './roomCounts'
 import { isAllSubOptionsSelected } from './selection'
 
-/** Returns whether a new unit type needs a request, until `resetApiCallFlag` is called. */
+/**
+ * Returns the numbers of bedrooms and bathrooms in the selected unit type. `shouldMakeApiCall` is true after a new
+ * selection, until `resetApiCallFlag` is called.
+ */
 export function useBedBathTracking(selection?: readonly string[], data?: readonly ListGroup[]) {
   const hasValidBedroomSelection = Boolean(selection?.length)
   const currentBedroomCount = hasValidBedroomSelection ? getBedroomCountFromSelection(selection) : null

@@ -23,7 +23,7 @@ import { ValuationDisplayMode, ValuationEstimateRequestType } from '../valuation
 import { formatValuationPriceRange } from '../valuation/ranges'
 import { useFetchValuationEstimate } from '../valuation/useFetchValuationEstimate'
 
-/** Estimated sale price of the unit. */
+/** Card with the estimated sale price of the unit. */
 export const ValuationCard = observer(() => {
   const { unitAreaSqft: area, unitBedrooms: bedrooms, valuationEstimateData } = useStore().unitInsightsData
   const { formatMessage } = useLocalize()

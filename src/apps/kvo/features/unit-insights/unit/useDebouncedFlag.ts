@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 
-/** Returns a flag with a delay, so that short changes never show. */
+/** Debounces a flag, so that short changes are ignored. `delay` is in ms. */
 export function useDebouncedFlag(flag: boolean, delay = 2000): boolean {
   const [delayed, setDelayed] = useState(false)
   useEffect(() => {

@@ -24,7 +24,7 @@ function timeLeft(date: string): string {
   return [years && `${years} yr`, months && `${months} mo`, days && `${days} d`].filter(Boolean).join(' ')
 }
 
-/** Returns what is known about the selected unit. The component has to be an observer. */
+/** Returns the facts to show about the selected unit. The component has to be an observer. */
 export function useUnitFacts(): Fact[] {
   const { formatMessage } = useLocalize()
   const { unitBedrooms, unitBathrooms } = useStore().unitInsightsData
@@ -35,7 +35,7 @@ export function useUnitFacts(): Fact[] {
   const rooms = [flatTypeName && toTitleCase(flatTypeName), unitTypeText(bedrooms), unitTypeText(undefined, bathrooms)]
   const tenure = tenureOf(tenureType)
   const hasLeaseYears = tenure === Tenure.Leasehold && tenureYears
-  // HDB records don't identify single flats, so the date might be that of a neighbour.
+  // HDB records don't identify single flats, so the dates in them may belong to another flat.
   const hasOwnRecord = propertyTypeGroup !== PropertyTypeGroup.Hdb
   const facts: [Glyph, string | false | undefined][] = [
     [BedOutline, rooms.filter(Boolean).join(' · ')],

@@ -4,7 +4,7 @@ import { type ValuationEstimateRequestType, ValuationEstimateValuationType } fro
 import type { ValuationUnitEstimateRequest } from './ValuationUnitEstimateService'
 import { ValuationUnitEstimateService } from './ValuationUnitEstimateService'
 
-/** Data that a page has for an estimate. */
+/** Details of the home or project for which a page requests a price estimate. */
 export interface ValuationRequest {
   requestType: ValuationEstimateRequestType
   postcode?: string
@@ -16,7 +16,7 @@ export interface ValuationRequest {
   bedrooms?: number | string
   bathrooms?: number | string
   floorNum?: number | string
-  /** The stack, for condominiums. */
+  /** Last part of the unit number, such as "06" in "#15-06". Only used for condominiums. */
   unitNum?: number | string
   building_num?: number | string
 }

@@ -3,10 +3,9 @@ import { COUNTRY, type Locale } from '../../../base/constants/build'
 import { NetworkService } from '../../../base/network/NetworkService'
 import type { UnitValuationEstimate, UnitValuationResponse } from '../data/records'
 
-/** Request for the estimated price of a home. */
 export interface ValuationUnitEstimateRequest {
   postcode?: string
-  /** Used without a postal code. */
+  /** Address as a single text, for homes without a postal code. */
   unstructured_address?: string
   property_area_sqft?: number
   property_type?: string
@@ -24,7 +23,6 @@ export interface ValuationUnitEstimateRequest {
   is_batch?: boolean
 }
 
-/** Estimates the price of a single home. */
 export const ValuationUnitEstimateService = {
   async getValuationUnitEstimate(
     request: ValuationUnitEstimateRequest,
@@ -96,7 +94,7 @@ export const ValuationUnitEstimateService = {
     }
   },
 
-  /** Returns the service's letter for a tenure. */
+  /** Returns the service's code for a tenure: "F" for freehold, "L" for leasehold. */
   mapTenureType(tenure?: string | null): 'F' | 'L' | undefined {
     const text = tenure?.toUpperCase() ?? ''
     if (text.includes('FREEHOLD') || text === 'F') return 'F'

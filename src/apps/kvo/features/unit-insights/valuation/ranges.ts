@@ -32,7 +32,7 @@ export function formatValuationEstimatesForUI(
   })
 }
 
-/** Formats the range of an estimate, in total or per square foot. Returns an empty text if one end is missing. */
+/** Formats an estimate's price range, in total or per square foot. Empty if the minimum or maximum is missing. */
 export function formatValuationPriceRange(
   estimate: { minPsf?: number; maxPsf?: number } | null | undefined,
   showPsf: boolean,

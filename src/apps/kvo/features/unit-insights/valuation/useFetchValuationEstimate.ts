@@ -23,8 +23,9 @@ async function fetchProjectEstimates(store: UnitInsightsData, request: ReturnTyp
 }
 
 /**
- * Loads estimates for a project or the selected unit, again whenever they may have changed. Does nothing without a
- * request, and waits for a unit's sales. The component has to be an observer.
+ * Loads price estimates for a project or the selected unit, and reloads them when the selection changes. For a unit,
+ * waits until its sales have loaded. Does nothing if `valuationRequest` is missing. The component has to be an
+ * observer.
  */
 export function useFetchValuationEstimate(
   valuationRequest?: ValuationRequest | null,
@@ -40,7 +41,7 @@ export function useFetchValuationEstimate(
   const requestKey = valuationRequest && isReady ? JSON.stringify(normalized(valuationRequest)) : undefined
   const size = isUnit ? areaSqft : undefined
   const tenure = isUnit ? tenureType : undefined
-  // The store clears the estimates when these change, even if the request stays the same.
+  // Reload the estimates after a new selection even if the request is the same, because the store has cleared them.
   const selection = isUnit ? unitDetails : selectedBedBathValues
   const { locale } = store.appStateStore
 

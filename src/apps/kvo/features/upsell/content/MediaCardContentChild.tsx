@@ -10,13 +10,16 @@ import { useAdCreditsFlag } from '../../../kit/slider/useAdCreditsFlag'
 import { useStore } from '../../../stores/StoreProvider'
 
 interface MediaCardContentChildProps {
-  /** 1 for the listing with the offered product, 2 without it. */
+  /** 1 for the preview with the offered product, 2 for the one without it. */
   index: 1 | 2
   credit?: number
   isPromoted: boolean
 }
 
-/** Price of the offer, and the agent's balance. */
+/**
+ * Text on a preview. With the offered product, shows its price and the agent's balance. Without the product, says that
+ * no credits are charged.
+ */
 export const MediaCardContentChild = observer(({ index, credit = 0, isPromoted }: MediaCardContentChildProps) => {
   const { balanceCredit } = useStore()
   const { formatMessage } = useLocalize()

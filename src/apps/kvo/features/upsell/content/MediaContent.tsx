@@ -22,7 +22,7 @@ interface MediaContentOptions {
 /** Buyers hardly ever scroll further down than this rank. */
 const FAR_DOWN = 20
 
-/** Returns a tab with the offered product, and one without it. */
+/** Returns two tabs: the listing with the offered product, and without it. */
 export function MediaContent(options: MediaContentOptions): MediaTab[] {
   const { isPromoted, subtitle, data, formatMessage } = options
   const { value, multiplierType } = isPromoted ? data.promotedMultiplier : data.zephraMultiplier

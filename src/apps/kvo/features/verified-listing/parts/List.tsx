@@ -5,11 +5,10 @@ import { StyleSheet, View } from 'react-native'
 interface ListProps {
   title?: string
   body: string
-  /** Shown before the body. */
+  /** Shown in front of the body. */
   leftSlot?: ReactNode
 }
 
-/** A row with an optional title. */
 export function List({ title, body, leftSlot }: ListProps) {
   const { spacing } = useVimble()
   return (

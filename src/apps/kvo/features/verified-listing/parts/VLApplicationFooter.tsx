@@ -12,10 +12,10 @@ export interface FooterAction extends Omit<ComponentProps<typeof Button>, 'child
   label: string
 }
 
-/** Number of characters that fit into half a row. */
+/** Maximum length of a label that fits into half a row, in characters. */
 const shortLabel = 6
 
-/** The buttons of a screen. */
+/** Footer with the buttons of a screen. */
 export function VLApplicationFooter({ actions }: { actions: readonly FooterAction[] }) {
   const { spacing } = useVimble()
   const { bottom } = useSafeAreaInsets()

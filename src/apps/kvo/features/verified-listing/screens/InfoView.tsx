@@ -5,7 +5,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { thumbsUpBanner } from '../../../kit/images/notices'
 import { UnorderedList } from '../parts/UnorderedList'
 
-/** Shows what the agent declares with an application or, once the application has been sent, the next steps. */
+/** Shows what the agent confirms by applying or, after the application, the next steps. */
 export function InfoView({ isSent }: { isSent: boolean }) {
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()

@@ -17,7 +17,7 @@ import { screensOf } from '../screensOf'
 import { useListingNavigation } from '../useListingNavigation'
 import { statusTexts } from './statusTexts'
 
-/** Status of a listing's verification, and what the agent can do next. */
+/** Shows the status of a listing's verification, and what the agent can do next. */
 export const VLDetail = observer(({ listingId }: { listingId: ListingId }) => {
   const { listings } = useStore()
   const { formatMessage } = useLocalize()

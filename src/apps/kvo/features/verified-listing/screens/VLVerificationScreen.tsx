@@ -18,7 +18,7 @@ import { InfoView } from './InfoView'
 
 interface VLVerificationScreenProps {
   listingId: ListingId
-  /** Called when the success message appears, and when the agent leaves it in any way. */
+  /** Called with true when the success message appears, and with false when the agent leaves this screen. */
   onSuccess: (isShown: boolean) => void
   /** Closes the whole flow. */
   onClose: () => void
@@ -39,7 +39,7 @@ export function VLVerificationScreen({ listingId, onSuccess, onClose }: VLVerifi
   const navigation = useNavigation()
   const { documents, add, remove, send, reason, isSending, isSent } = useApplication({ listingId })
   usePreventLeave(documents.length > 0 && !isSent, useLeaveDialog())
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the message itself counts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when the message changes
   useEffect(() => {
     if (!isSent) return undefined
     onSuccess(true)

@@ -10,9 +10,9 @@ interface StatusTexts {
   timeline?: TextId
   /** Label of the button for a new application. */
   apply?: TextId
-  /** Whether there are reasons to show. */
+  /** Whether to show the reasons for a rejection. */
   isRejection?: boolean
-  /** Whether editing the listing may help. */
+  /** Whether to show a button to edit the listing, because changes may help. */
   canEdit?: boolean
 }
 

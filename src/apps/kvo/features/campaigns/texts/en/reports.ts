@@ -1,4 +1,3 @@
-/** Texts of campaign reports. */
 export const reports = {
   'promote_listing.performance.overiew': 'Appearances in searches',
   'promote_listing.campaign.id': '(ID: {campaignId})',

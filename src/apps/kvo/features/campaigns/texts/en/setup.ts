@@ -1,4 +1,3 @@
-/** Texts for setting up and editing a campaign. */
 export const setup = {
   'promote_listing.campaign.listing.priority': 'Priority',
   'promote_listing.edit.campaign.listing.priority.appearances.search.1':

@@ -9,7 +9,7 @@ import { BottomModalView } from '../../../../kit/bottom-sheet/BottomModalView'
 import { type ListingTypeFilter, ListingTypeFilters } from './filters'
 
 export interface FilterOption {
-  /** Contains the filter's translated label. */
+  /** Name in the service's response, such as "Active listings". Contains the app's label, here "Active". */
   name: string
   value?: number | null
 }

@@ -31,7 +31,7 @@ interface MyListingsSummaryProps {
 const navigateToListings = (params: Query) =>
   openScreenByName(LIST, { queryParams: { ...params, queryInitTime: Math.floor(Date.now() / 1000) } })
 
-/** Summary of the agent's listings: numbers of the active ones, and the newest of each other status. */
+/** Summary of the agent's listings: counts of the active ones, or a preview of the newest ones with another status. */
 export const MyListingsSummary = observer(({ id, data }: MyListingsSummaryProps) => {
   const { homeWidget: styles } = useTheme()
   const { formatMessage } = useLocalize()

@@ -20,7 +20,6 @@ interface CardProps {
   children: ReactNode
 }
 
-/** Without `onPress`, the card can't be pressed. */
 const Card = ({ id, style, onPress, children }: CardProps) => (
   <Touchable id={id} disabled={!onPress} onPress={onPress}>
     <Surface
@@ -41,7 +40,7 @@ interface ListingSummaryCardProps {
   onPress?: () => void
 }
 
-/** Number of listings of one kind. */
+/** Card with the number of listings of one kind. */
 export function ListingSummaryCard({ data, icon, onPress }: ListingSummaryCardProps) {
   const { id, name, value, cta, title } = data
   const open = onPress ?? (canOpenLink(cta) ? () => openCTA(cta, title ?? undefined) : undefined)

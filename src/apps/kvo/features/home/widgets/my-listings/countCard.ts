@@ -13,12 +13,15 @@ const icons = new Map<string, SummaryIcon>([
   ['isBoost', RocketStartupLaunchOutline],
   ['isPromoted', ArrowPathUpOutline],
   ['isRepost', Repeat2RetweetOutline],
-  // Names that the dashboard's links use for the same two products.
+  // Links can also use these names for boosts and promoted listings.
   ['isBoosted', RocketStartupLaunchOutline],
   ['isPromotedListing', ArrowPathUpOutline]
 ])
 
-/** Returns the listings screen's query from a count's link, and the icon of its ad product. */
+/**
+ * Parses the link of a card that shows a listing count. Returns the parameters for the listings screen, and the icon of
+ * the ad product in the link.
+ */
 export function countCard(cta?: string | null): { params: Query; icon: SummaryIcon } {
   if (!cta) return { params: { status_code: ListingStatusCodes.Active }, icon: ChevronTopSmallOutline }
   const parameters = queryOf(cta)

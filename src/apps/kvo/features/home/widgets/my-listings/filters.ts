@@ -1,6 +1,6 @@
 import { ListingStatusCodes } from '../../../../base/constants/listings'
 
-/** Each value is the text ID of the filter's label. */
+/** Text IDs of the filters' labels. */
 export const ListingTypeFilters = {
   ActiveListings: 'my_listings_summary.filter.active_listings',
   SuspendedListings: 'my_listings_summary.filter.suspended_listings',
@@ -9,7 +9,7 @@ export const ListingTypeFilters = {
 } as const
 export type ListingTypeFilter = (typeof ListingTypeFilters)[keyof typeof ListingTypeFilters]
 
-/** Status with which the listings screen opens. */
+/** Listing status by filter, for the widget's links to the listings screen. */
 export const statusOfFilter: Record<ListingTypeFilter, string> = {
   [ListingTypeFilters.ActiveListings]: ListingStatusCodes.Active,
   [ListingTypeFilters.SuspendedListings]: ListingStatusCodes.Suspended,
@@ -17,7 +17,7 @@ export const statusOfFilter: Record<ListingTypeFilter, string> = {
   [ListingTypeFilters.Draft]: ListingStatusCodes.Draft
 }
 
-/** Statuses of the previewed listings. Active listings are shown as numbers instead. */
+/** Statuses of the listings in the preview. Active listings have no preview, only numbers. */
 export const previewedStatus: Partial<Record<ListingTypeFilter, string>> = {
   [ListingTypeFilters.SuspendedListings]: 'SUSP',
   [ListingTypeFilters.PastListings]: 'EXP,COMP,DEL',

@@ -26,7 +26,7 @@ export interface ListingPreviewItem {
 
 type Nullable<T> = { [K in keyof T]?: T[K] | null }
 
-/** A listing from the same lists as on the listings screen, but with more image sizes. */
+/** A listing as on the listings screen, but with more image sizes. */
 type PreviewRecord = Nullable<Omit<ManagedListing, 'id' | 'sizes' | 'media'>> & {
   id: number
   typeText?: string | null

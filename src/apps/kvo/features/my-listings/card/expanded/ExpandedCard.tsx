@@ -23,7 +23,7 @@ import { ProductStrip } from './ProductStrip'
 
 const id = 'listing-card'
 
-/** Rerenders every minute, because an open card shows how long ago something was. */
+/** Rerenders every minute, because an open card contains times such as "5 minutes ago". */
 function useRenderEachMinute() {
   const [, rerender] = useReducer((count: number) => count + 1, 0)
   useEffect(() => {

@@ -17,12 +17,12 @@ interface InfoBlockProps {
   expiryDate?: number
   lastPostedDate?: number
   isListingPast: boolean
-  /** Whether the listing is on the other marketplace, too. */
+  /** Whether the listing is also on Sembrio. */
   isSboCrossListed?: boolean
   handleCrossListedLayout?: (event: LayoutChangeEvent) => void
 }
 
-/** Facts about a listing. */
+/** Facts about a listing, such as its quality score, its ID and the date of its creation. */
 export function InfoBlock({
   id,
   item,

@@ -8,7 +8,7 @@ interface InfoItemProps {
   id?: string
   title: string
   description?: string
-  /** Renders the description instead of the default text. */
+  /** Custom rendering of the description. Defaults to a single line of text. */
   renderDescription?: (description?: string) => ReactNode
   style?: StyleProp<ViewStyle>
   onLayout?: (event: LayoutChangeEvent) => void

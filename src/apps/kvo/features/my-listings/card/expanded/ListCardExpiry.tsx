@@ -12,11 +12,11 @@ interface ListCardExpiryProps {
   time?: number
   icon?: GlyphName
   description: string
-  /** Whether the icon has a coloured circle. */
+  /** "rounded" puts the icon in a coloured circle. */
   iconStyle: 'rounded' | 'normal'
 }
 
-/** When an ad product of the listing last ran. */
+/** Shows when an ad product of the listing last ran. */
 export function ListCardExpiry({ id, productType, time, icon, description, iconStyle }: ListCardExpiryProps) {
   const { listingCardExpanded: styles } = useTheme()
   const base = id && `${id}-expanded-${productType}`

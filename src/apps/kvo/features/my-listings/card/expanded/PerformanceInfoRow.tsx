@@ -17,15 +17,15 @@ interface PerformanceInfoRowProps {
   icon: Glyph
   title: string
   value?: number | string
-  /** The same figure for the previous period. */
+  /** Value of the same metric in the previous period. */
   comparedValue?: number | string
   direction?: 'up' | 'down'
-  /** Title and text that explain the figure, only shown with verified leads. */
+  /** Title and text that explain the metric. Only shown in Singapore, if the feature flag "verified-leads" is on. */
   tooltipTitle?: string
   tooltipDescription?: string
 }
 
-/** A performance figure, next to the previous one. */
+/** Row with a performance metric, and its value in the previous period. */
 export const PerformanceInfoRow = observer((props: PerformanceInfoRowProps) => {
   const { icon, title, value = '', comparedValue, direction, tooltipTitle, tooltipDescription } = props
   const { features } = useStore()

@@ -28,7 +28,7 @@ interface ProductStripProps {
   id: string
   listing: Listing
   actions: Pick<ListingActions, 'getCTAAction' | 'pressProduct' | 'onDisabledProductPress'>
-  /** Whether the card has tabs. It then also shows what Zephra Pro includes. */
+  /** Whether the card has tabs. If so, the strip also says which products Zephra Pro includes. */
   hasTabs?: boolean
 }
 

@@ -33,7 +33,7 @@ export function PromoteBlock({ id, listing, data }: PromoteBlockProps) {
   const { productTile: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
-  // A campaign without credits continues once the agent has new ones.
+  // A campaign that has run out of credits continues once the agent has new ones.
   const isRunning = data?.campaign && (data.active || data.insufficientCredits)
   const screen = isRunning ? PROMOTED_LISTING_ACTIVE_CAMPAIGN : PROMOTED_LISTING_POST_LISTING_CREATION
   return (

@@ -10,7 +10,7 @@ export interface EndedProduct {
   time: number
 }
 
-/** Returns the past ad products of a live listing and its last repost, in the card's order. */
+/** Returns a live listing's expired ad products and its last repost, in the order in which the card shows them. */
 export function expiredProducts({ statusCode, latestProducts, dates }: Listing): EndedProduct[] {
   if (statusCode !== ListingStatusCodes.Active) return []
   const reposted = dates?.lastPosted?.unix
@@ -25,7 +25,7 @@ export function expiredProducts({ statusCode, latestProducts, dates }: Listing):
 
 const orderOf = ({ productType }: EndedProduct) => LIST_PRODUCT_EXPIRY_ORDER.indexOf(productType)
 
-/** Moves the last product to the second position, because it is the strongest. */
+/** Returns the ad products in display order: the last one, which is the most powerful, is shown second. */
 export function inStripOrder<P>(products: readonly P[]): P[] {
   if (products.length < 3) return [...products]
   const [first, ...rest] = products

@@ -19,7 +19,7 @@ interface FilterTypeProps {
   id: string
   filter: Filter
   onSelection: OnSelection
-  /** Filters that refine the selected options of this one. */
+  /** Subfilters for the selected options of this filter. */
   subTypes?: readonly Filter[]
 }
 

@@ -16,7 +16,7 @@ interface RadioFilterOptionProps {
   onSelection: OnSelection
 }
 
-/** An option of a filter in which only one can be selected. */
+/** Radio button for an option of a single-choice filter. */
 export function RadioFilterOption({ id, filter, option, index, isSelected, onSelection }: RadioFilterOptionProps) {
   const { filterPage: styles } = useTheme()
   const { formatMessage } = useLocalize()

@@ -4,7 +4,7 @@ import { parentFilterActive } from '../../../../stores/listings/filters/filters'
 
 const none: readonly number[] = [-1]
 
-/** Returns the selected options of a filter after a press on one of them. */
+/** Returns a filter's selected options after a press on the option at `index`. */
 function toggleOption(filter: Filter, index: number): readonly number[] {
   const { type, selections } = filter
   const isSelected = selections.includes(index)

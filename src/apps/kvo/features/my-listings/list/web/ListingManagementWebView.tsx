@@ -39,7 +39,7 @@ export const ListingManagementWebView = observer(() => {
   const page = useRef<PullToRefreshWebViewHandle>(null)
   const [isLoaded, setLoaded] = useState(false)
   const [hasFailed, setFailed] = useState(false)
-  /** Host of another site, if a link in the page has led there. */
+  /** Host of an external site, if the agent has followed a link to one. Undefined on the portal's own page. */
   const [otherHost, setOtherHost] = useState<string>()
   const { listingStatus } = pending
   const { queryParams } = useRoute<ScreenRoute<typeof LIST>>().params ?? {}
@@ -54,7 +54,7 @@ export const ListingManagementWebView = observer(() => {
     })
   }, [queryParams, pending])
 
-  // Filters from other screens wait until the page has loaded.
+  // Send filters from other screens to the page once it has loaded.
   useEffect(() => {
     if (isLoaded && !otherHost && listingStatus) pending.dispatchUpdateListingsFilters(page)
   }, [isLoaded, otherHost, listingStatus, pending])
@@ -74,7 +74,7 @@ export const ListingManagementWebView = observer(() => {
   const handleNavigation = (url: string) => {
     const host = foreignHost(url, uri, isOwnAddress)
     setOtherHost(host)
-    // Going back loads the listings again.
+    // The portal's page has to load again when the agent returns from the external site.
     if (host) setLoaded(false)
   }
   return (

@@ -10,7 +10,7 @@ import { useStore } from '../../../../stores/StoreProvider'
 const width = 288
 const margin = 8
 
-/** Tooltip above the listings tab, shown once, about the new page. */
+/** One-time tooltip above the Listings tab that announces the new listings page. */
 export const ListingsOnboardingTooltip = observer(({ layout }: { layout?: TabExtent }) => {
   const { listingManagementWebview } = useStore()
   const { formatMessage } = useLocalize()

@@ -16,7 +16,7 @@ export interface DetailItemProps {
   subvalue?: string
   icon?: GlyphName | ComponentProps<typeof Icon>['icon']
   showBottomLine?: boolean
-  /** Shows the icon of prime credits instead. */
+  /** Shows the icon for prime credits instead of `icon`. */
   isPrime?: boolean
   automationId?: string
 }

@@ -8,22 +8,22 @@ import { DetailItem, type DetailItemProps } from './DetailItem'
 export interface DetailsProps {
   action: RankAction
   expectedCredit: number
-  /** Balance of the kind of credits that the product or slot costs. */
+  /** Balance of the credits that pay for the ad product or slot. */
   creditBalance?: number
   isPrime?: boolean
   /** The project, estate or station of a slot. */
   district?: string
-  /** Formatted dates. */
+  /** Formatted start date of the ad product or slot. */
   startDate?: string
   endDate?: string
-  /** Whether the details are on a card of a carousel, at this `index`. */
+  /** Whether the details are on a card of a carousel. `index` is the card's position. */
   isCarousal?: boolean
   index?: number
   /** The price before the discount. */
   fullCredit?: number
 }
 
-/** Shows the price, the dates and the place of an ad product or a slot. */
+/** Shows the price, the dates and the location of an ad product or a featured-agent slot. */
 export function Details({
   action,
   expectedCredit,

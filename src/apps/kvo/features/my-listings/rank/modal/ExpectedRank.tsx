@@ -14,7 +14,7 @@ interface ExpectedRankProps {
   productType: string
   /** The listing's current rank. */
   rankData: Rank | undefined
-  /** Shown unless a better rank is predicted. */
+  /** Text that is shown unless a better rank is predicted. */
   text: string
 }
 
@@ -24,7 +24,7 @@ export const ExpectedRank = observer(({ listingId, productType, rankData, text }
   const { formatMessage } = useLocalize()
   const isPredicted = features.data['lmv2-listing-expected-rank-v2'] === true
   useEffect(() => {
-    // The store has only one prediction, which may be for another listing or product.
+    // Clear the previous prediction, which may be for another listing or product.
     change(listings, { rankPrediction: null })
     if (isPredicted) void listings.fetchRankPrediction(listingId, productType)
   }, [listings, isPredicted, listingId, productType])

@@ -13,7 +13,7 @@ import { Alert, alertIcon } from './Alert'
 import { Details } from './Details'
 import type { PanelProps } from './PanelProps'
 
-/** Books a featured-agent slot for the listing's own project or estate. */
+/** Panel for booking a featured-agent slot for the listing's own project or estate. */
 export const FeaturedAgent = observer(({ listing, type, name, rankData, onBackPress }: PanelProps) => {
   const { balanceCredit, featuredAgent } = useStore()
   const { formatMessage, locale } = useLocalize()

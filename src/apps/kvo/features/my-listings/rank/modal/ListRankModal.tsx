@@ -48,7 +48,7 @@ export const ListRankModal = observer(({ listing: initial, isVisible, onClose }:
   const { rankModal: styles } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const { height } = useWindowDimensions()
-  // Purchases in this sheet change the listing.
+  // Read the listing from the store, because purchases in this sheet change it.
   const listing = listings.getListingById(initial.id) ?? initial
   const { id } = listing
   const type = useAgentPropertyType(listing)
@@ -61,7 +61,7 @@ export const ListRankModal = observer(({ listing: initial, isVisible, onClose }:
   const { rank: ranks, lastUpdated } = listings.listingRankingDataV2
   const rankData = ranks[id]
   const actions = isReady ? getRankActions(listing, { type, fa, balance: balanceCredit.data }) : []
-  // A purchased action disappears. Don't select another one instead, because a late press would buy that, too.
+  // After a purchase, don't select the next action, or a second press on the button would buy that action, too.
   const first = actions[0]
   if (!selectedAction && first) setSelectedAction(first)
   const action = actions.find(each => each === selectedAction || each === ACTIONS.NOT_ENOUGH_CREDITS)

@@ -12,7 +12,7 @@ import { useSlotBooking } from '../useSlotBooking'
 import { Carousel } from './Carousel'
 import type { PanelProps } from './PanelProps'
 
-/** Books a featured-agent slot for a station near the listing. */
+/** Panel for booking a featured-agent slot for a station near the listing. */
 export const MrtFeaturedAgent = observer(({ listing, type, rankData, onBackPress }: PanelProps) => {
   const { featuredAgent } = useStore()
   const { formatMessage, locale } = useLocalize()

@@ -15,7 +15,7 @@ interface RankBannerProps {
   rank: number
   /** The project, estate or district in which the listing is ranked. */
   district: string
-  /** A formatted date. */
+  /** Formatted date of the last update. */
   rankUpdatedAt: string
 }
 

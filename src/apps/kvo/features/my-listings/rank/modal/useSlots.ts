@@ -21,7 +21,7 @@ export function useSlots(listing: Listing, type: RankType) {
     void Promise.all([
       property === '' || featuredAgent.fetchListingSlots(type, [property]),
       stations === '' || featuredAgent.fetchListingSlots(FeaturedAgentTabKeys.Transit, stations.split(',')),
-      // If the balance can't be loaded, the payment checks it.
+      // Ignore failures to load the balance, because the payment checks it, too.
       isSold && !balanceCredit.prime && bestEffort(balanceCredit.fetchCreditInfo())
     ]).then(
       ([hasProperty, hasAllStations]) =>

@@ -11,7 +11,10 @@ export const PayloadValidator = {
     return typeof value === 'object' && value !== null ? PayloadValidator.processObject(value as Fields) : value
   },
 
-  /** Removes missing elements from a list, but keeps those that have become empty. */
+  /**
+   * Removes null and undefined from an array, and cleans its other elements. Keeps elements that are empty after
+   * cleaning.
+   */
   processArray: (list: readonly unknown[]): unknown[] =>
     list.filter(element => !isMissing(element)).map(PayloadValidator.processValue),
 
@@ -22,7 +25,7 @@ export const PayloadValidator = {
         .filter(([, value]) => PayloadValidator.hasValidData(value))
     ),
 
-  /** Returns whether to keep a value. Any text or number counts, but no empty list or object. */
+  /** Returns whether to keep a value. Only drops null, undefined, and empty arrays and objects. */
   hasValidData: (value: unknown): boolean =>
     !isMissing(value) && (typeof value !== 'object' || Object.keys(value as object).length > 0)
 }

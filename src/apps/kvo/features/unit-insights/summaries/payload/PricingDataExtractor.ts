@@ -8,7 +8,7 @@ function mediansOf(response?: Aggregation) {
   return medians
 }
 
-/** Collects a unit's estimate, its last sale, and the medians of its project. */
+/** Collects a unit's estimated price, its last sale, and the median prices in its project. */
 export const PricingDataExtractor = {
   extractPricingData(data: UnitInsightsData) {
     const { unitValuationEstimates, tsotData, projectDetails, pastTransactionsForAiSummary } = data

@@ -19,7 +19,7 @@ export interface SummaryContext {
 
 type Pricing = ReturnType<typeof PricingDataExtractor.extractPricingData>
 
-/** Data from which a summary is written. */
+/** Data that the AI service needs to write a summary. */
 export interface SummaryPayload {
   insight_type: AiSummaryRequestType
   context?: Partial<SummaryContext> & { analysis_focus?: AnalysisFocus; market_activity_level?: MarketActivityLevel }
