@@ -27,7 +27,7 @@ export interface BarItem {
 
 export interface Tab {
   component: ComponentType
-  /** The screens of the tab's own stack, for links and `openScreen`. */
+  /** The screens in the tab's own stack. Deep links and `openScreen` use this list to find them. */
   screens: readonly RouteName[]
   label: TextId
   testId: string
@@ -42,7 +42,7 @@ export type InsightName = 'marketAnalytics' | 'listingReport' | 'quarlo'
 
 export interface Insight {
   component: ComponentType
-  /** Whether the agent has access to the entry. */
+  /** Whether the user has access to the insight. */
   isFor: (user: UserRecord) => boolean
 }
 
@@ -54,7 +54,7 @@ interface ScreenLink {
   parse?: Record<string, (text: string) => unknown>
 }
 
-/** For `parse`: ignores these params in links, because only the app itself may set them. */
+/** Returns a value for `parse` that ignores these params in deep links, because only the app itself may set them. */
 export const ignoreInLinks = (...names: string[]): ScreenLink['parse'] =>
   Object.fromEntries(names.map(name => [name, () => undefined]))
 
@@ -70,6 +70,8 @@ export interface Feature {
   /** Deep links, by the screen that they open. */
   links?: { [N in RouteName]?: string | ScreenLink }
   texts?: Partial<Texts>
-  /** Provides the feature's shared state. Can use the agent, the feature flags and the Apollo client. */
+  /**
+   * Provides the feature's shared state. Can read the signed-in agent and the feature flags, and use the Apollo client.
+   */
   Provider?: ComponentType<PropsWithChildren>
 }

@@ -8,9 +8,11 @@ import { Text } from './text/Text'
 
 export interface KvoPublishWidgetProps {
   isPostCrossListing: boolean
-  /** Called when the box is pressed. The caller toggles `isPostCrossListing`. */
+  /** Called when the box is pressed. The parent component has to toggle `isPostCrossListing`. */
   onEnableCrossListing: () => void
-  /** In ad credits. Omit for the standard price. `null` if it depends on a tier that isn't chosen yet. */
+  /**
+   * Price in ad credits. Omit for the standard price. `null` if the price depends on a tier that isn't selected yet.
+   */
   costPostCrossListing?: number | null
   isCostPostCrossListingLoading?: boolean
   style?: StyleProp<ViewStyle>

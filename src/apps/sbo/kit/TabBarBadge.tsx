@@ -5,7 +5,7 @@ import { Text } from './text/Text'
 
 interface TabBarBadgeProps {
   badgeNumber?: number
-  /** Props for the number's text. */
+  /** Test ID and accessibility props of the badge's text. */
   testIdObj?: Pick<TextProps, 'testID' | 'accessibilityLabel' | 'accessible'>
 }
 

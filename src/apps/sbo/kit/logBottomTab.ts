@@ -3,7 +3,6 @@ import { AnalyticsString } from '../base/analytics/AnalyticsString'
 
 const { event, eventCategory, eventAction, eventSource } = AnalyticsString
 
-/** Logs which tab was pressed. */
 export const logBottomTab = (eventLabel: string): void =>
   Analytics.logEvent(event.navigation, {
     eventCategory: eventCategory.navigation,

@@ -6,7 +6,7 @@ import { useAppContext } from '../base/app-context/AppContext'
 import { createClient } from '../base/graphql/createClient'
 import { Bootstrap } from './start/Bootstrap'
 
-/** Provides the analytics client to all screens, including the shared features. */
+/** Provides the analytics client to all screens, including the features shared with Kelvaro. */
 export const AnalyticsProvider = ({ children }: PropsWithChildren) => (
   <AnalyticsClientContext.Provider value={analyticsClient()}>{children}</AnalyticsClientContext.Provider>
 )

@@ -19,7 +19,10 @@ void AppLauncher.load().catch(() => undefined)
 /** Timeout of the update check, in ms. */
 const updateTimeout = 5000
 
-/** Resolves to whether the app can continue with its current scripts. A failed check counts as yes. */
+/**
+ * Installs an over-the-air update, if there is one, and restarts the app. Resolves to true if the app can continue
+ * without a restart, for example because the check for updates has failed.
+ */
 export const updateAppIfNeeded = (setUpdating: (isUpdating: boolean) => void): Promise<boolean> =>
   updateScripts({ setUpdating, save: async () => {}, report: () => {}, checkTimeout: updateTimeout }).catch(() => true)
 
@@ -27,7 +30,7 @@ export const updateAppIfNeeded = (setUpdating: (isUpdating: boolean) => void): P
 export function SembrioApp() {
   const [isReady, setReady] = useState(!scriptUpdates.isEnabled)
   const [isOverlayVisible, setOverlayVisible] = useState(false)
-  // In browsers without a connection, remounting the app replaces a reload.
+  // Remounts the app when `run` changes. Offline browsers need this, because they can't reload the page.
   const [run, remount] = useReducer((count: number) => count + 1, 0)
 
   useEffect(() => {

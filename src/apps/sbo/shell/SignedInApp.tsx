@@ -22,9 +22,9 @@ for (const { texts } of features) if (texts) addTexts(texts)
 
 export interface SignedInProps {
   user: UserRecord
-  /** Undefined if the configuration file couldn't be loaded at the start. */
+  /** Undefined if the configuration file couldn't be loaded at startup. */
   flags?: FeatureToggleValue
-  /** Undefined if the reference lists couldn't be loaded, now or at an earlier start. */
+  /** The reference lists. Undefined if they couldn't be loaded, and there is no copy from an earlier start. */
   appData?: AppData
 }
 
@@ -45,7 +45,6 @@ const ListingProviders = ({ children }: PropsWithChildren) => (
   </ListingsManagementProvider>
 )
 
-/** The app for a signed-in agent. */
 export function SignedInApp({ user, flags: initialFlags, appData }: SignedInProps) {
   const flags = useFlags(initialFlags)
   const studio = useLists(appData)

@@ -36,8 +36,8 @@ export function createSharedState<T extends object, P extends object = object>(
   function Provider({ children, ...props }: PropsWithChildren<P>) {
     const value = useValue(props as P)
     const [store] = useState<Store<T>>(() => ({ value, listeners: new Set() }))
-    // Update during render: children that render with the provider need the new value at once, or text fields lose
-    // their caret.
+    // Update the store during the render, because the children that render now need the new value. With an older value,
+    // text fields would lose their caret position.
     store.value = value
     // biome-ignore lint/correctness/useExhaustiveDependencies: notifies the other readers of each new value, after the render
     useEffect(() => {
@@ -68,13 +68,16 @@ export function createSharedState<T extends object, P extends object = object>(
   return [Provider, useShared, useSharedNow] as const
 }
 
-/** Returns the same object until a property that was read has changed. */
+/**
+ * Returns the arguments for `useSyncExternalStore`. `current` returns the same object until a property changes that the
+ * component has read, so that the component doesn't render for other changes.
+ */
 function createReader<T extends object>(store: Store<T>) {
   const read = new Map<PropertyKey, unknown>()
   const now = (name: PropertyKey) => store.value[name as keyof T]
   const createProxy = () => {
     const get = (_: T, name: PropertyKey) => {
-      // Read the latest value, also for event handlers that run later.
+      // Read from the store, so that event handlers that run later get the latest value, too.
       const value = now(name)
       read.set(name, value)
       return value

@@ -20,7 +20,7 @@ const isEmpty = (value: unknown) => value === '' || value === null || value === 
 
 async function send(name: string, fields: EventFields, options?: readonly UpgradeOption[] | null): Promise<void> {
   const { listing, search, leadFilterSearch, enquirer } = fields
-  // Convert these before the `await`, because screens may change their objects meanwhile.
+  // Convert these objects before the `await`, because screens may change them meanwhile.
   const listingKeys = listing && listingPart(listing, fields.leadQuality, options)
   const leadFilterKeys = leadFilterSearch && leadFilterPart(leadFilterSearch)
   const enquirerKeys = enquirer && enquirerPart(enquirer, fields.leadDetails ?? undefined)
@@ -44,9 +44,9 @@ async function send(name: string, fields: EventFields, options?: readonly Upgrad
   )
 }
 
-/** Tracks what the agent does. Callers don't wait for it, and errors are ignored. */
+/** Logs analytics events in the background, and ignores errors. */
 export const Analytics = {
-  /** `options` are the tiers offered for the listing. */
+  /** Logs an event. `options` are the tiers offered for the listing. */
   logEvent: (name: string, fields: EventFields, options?: readonly UpgradeOption[] | null): void =>
     void send(name, fields, options).catch(() => undefined),
 

@@ -4,14 +4,14 @@ interface CodeAndLabel {
   code?: number | null
   description?: string | null
   label?: string | null
-  /** Listings of leads have this instead of `description` and `label`. */
+  /** Display text. The listing of a lead has only this text, and neither `description` nor `label`. */
   text?: string | null
 }
 interface Level {
   text?: LocalizedText | null
 }
 
-/** A listing as selected by `commonFragments.analytics`, or as part of a lead. */
+/** A listing with the fields of `commonFragments.analytics`, or the listing of a lead. */
 export interface EventListing {
   id?: number | string | null
   channel?: CodeAndLabel | null
@@ -33,7 +33,7 @@ export interface EventListing {
   listingProduct?: CodeAndLabel | null
 }
 
-/** Search and filters among the agent's listings. */
+/** Search text and filters of the agent's list of listings. */
 export interface EventSearch {
   searchQuery?: string | null
   searchPageNumber?: number | null
@@ -52,7 +52,7 @@ export interface EventSearch {
   searchAutoUpgradeAutomation?: unknown
 }
 
-/** Search and filters among the agent's leads. */
+/** Event fields for the search text and filters of the lead inbox. */
 export interface EventLeadFilter {
   formattedTitle?: string | null
   selectedListing?: { formattedTitle?: string | null } | null
@@ -89,7 +89,7 @@ export interface UpgradeOption {
   selected?: boolean | null
 }
 
-/** Data of an event. Objects are converted to several flat parameters. */
+/** Data of an analytics event. Nested objects are flattened before sending. */
 export interface EventFields {
   eventCategory?: string
   eventAction?: string
@@ -99,7 +99,7 @@ export interface EventFields {
   leadQuality?: string | null
   search?: EventSearch
   leadFilterSearch?: EventLeadFilter
-  /** Parameters that are sent without conversion, like `creditReporting`. */
+  /** `credit` and `creditReporting` contain event parameters, which are sent unchanged. */
   credit?: Record<string, unknown>
   creditReporting?: Record<string, unknown>
   enquirer?: EventEnquirer | null

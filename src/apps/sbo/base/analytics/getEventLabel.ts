@@ -11,5 +11,4 @@ const labels: Partial<Record<number, string>> = {
   [expired]: expiredListing
 }
 
-/** Returns the event label for a listing's status. */
 export const getEventLabel = (statusCode?: number | null): string | undefined => labels[statusCode ?? 0]

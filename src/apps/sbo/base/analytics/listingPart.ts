@@ -5,7 +5,7 @@ import type { EventFields, EventListing, UpgradeOption } from './EventFields'
 
 const { draft } = referenceData.statusCodes
 
-/** Returns the listing's tier, or the selected one for a draft. */
+/** Returns the listing's tier. For a draft, returns the tier that the agent has selected. */
 function tierOf({ status, listingProduct }: EventListing, options?: readonly UpgradeOption[] | null) {
   if (status?.code !== draft) return listingProduct && { code: listingProduct.code, name: listingProduct.label }
   const { productCode, title } = options?.find(({ selected }) => selected) ?? QuotesHelper.getPreviousTierObject(0)

@@ -42,7 +42,7 @@ export function getSearchBy(order?: string | null): string {
 export const getTheStringWhoseDefaultValueIsAll = (text?: string | null): string => text || ALL
 
 async function getFilterPropertyType(code: EventSearch['searchFiltersPropertyType']): Promise<string> {
-  // The stored value is a JSON string inside JSON.
+  // Parse the value again, because it was converted to JSON twice.
   const types: ReferenceEntry[] = JSON.parse((await records.getItem<string>(KEY.referenceDataPropertyType))!)
   const type = types.find(entry => entry.code === code)
   return type?.code && type.description ? `${type.code}:${type.description}` : ALL

@@ -4,10 +4,10 @@ import { createAppContext } from './createAppContext'
 
 let defaultValue: AppContextValue | undefined
 
-/** Undefined except in internal builds, where testers can choose the back end. */
+/** URLs and clients for the environment that a tester has selected. Only set in internal builds. */
 export const AppContext = createContext<AppContextValue | undefined>(undefined)
 
-/** Returns the addresses of Sembrio's services and pages, and the clients for them. */
+/** Returns the URLs of Sembrio's services and web pages, and the clients for them. */
 export function useAppContext(): AppContextValue {
   const provided = useContext(AppContext)
   if (provided) return provided

@@ -5,7 +5,6 @@ import type { MediaApi } from '../media/createMediaApi'
 
 export type FetchPolicy = NonNullable<NonNullable<ApolloClient.DefaultOptions['query']>['fetchPolicy']>
 
-/** Options of the GraphQL client. */
 export interface GraphQLSettings {
   uri: string
   xMarket: string

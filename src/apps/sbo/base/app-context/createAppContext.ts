@@ -8,7 +8,7 @@ import type { AppContextValue, FetchPolicy } from './AppContextValue'
 
 export const VIEWER_ID_QUERY = gql`query viewerId { viewer { id } }`
 
-/** Creates the addresses and clients for one of Sembrio's back ends. */
+/** Creates the URLs and the clients for one of Sembrio's back ends. */
 export function createAppContext(environment: Environment, fetchPolicy: FetchPolicy = 'no-cache'): AppContextValue {
   const configuration = settings.sembrioSignIn[environment]
   const authenticator = configuration ? createAuthenticator() : null
@@ -19,7 +19,7 @@ export function createAppContext(environment: Environment, fetchPolicy: FetchPol
     xSource: settings.sembrioSource,
     fetchPolicy
   }
-  // Any response returns new tokens if the old ones have expired.
+  // Refresh expired tokens by sending a short request, because the response to any request contains new ones.
   const refreshSignIn = () =>
     createClient(apolloClientConfig).query({ query: VIEWER_ID_QUERY, fetchPolicy: 'no-cache' })
   return {

@@ -5,13 +5,13 @@ export const CONTENT_CARD_TYPES = { general: 'general' } as const
 interface Filter {
   cards: readonly ContentCard[]
   types: readonly string[]
-  /** Leaves out messages about the specialist package. */
+  /** Whether to leave out messages about the specialist package. */
   disableSpecialist?: boolean
 }
 
-/** Filters the messages that Sembrio sends to the agent. */
+/** Filters Braze content cards, which are Sembrio's messages to the agent. */
 export const BrazeUtils = {
-  /** Returns the newest cards first. */
+  /** Returns the content cards of the given types, newest first. */
   filterContentCards: ({ cards, types, disableSpecialist }: Filter): ContentCard[] =>
     cards
       .filter(({ extras }) => types.includes(extras?.type ?? ''))

@@ -10,7 +10,7 @@ export type TypeRow = Marker | { description: string; code?: number }
 
 const ALL = 'All'
 const groups: Group[] = ['Residential', 'Commercial', 'Industrial', 'Agriculture']
-/** Code of entries such as "Any", which are no property types and come first. */
+/** Code of options such as "Any", which come before the property types. */
 const LEADING = -1
 
 const divider = (): Marker => ({ type: 'divider', description: null })

@@ -3,9 +3,9 @@ interface CodeAndDescription {
   description: string
 }
 
-/** One row of a reference list. */
+/** An option in one of the service's reference lists, such as a property type. */
 export interface ReferenceEntry extends CodeAndDescription {
-  /** Group of a property type. */
+  /** The group that a property type belongs to. */
   parent?: CodeAndDescription | null
   children?: CodeAndDescription[] | null
   remark?: string | null

@@ -3,7 +3,7 @@ import { settings } from '@platform/settings'
 const { email, whatsApp, phone } = settings.sembrioCare
 const digits = (number: string) => number.replace(/\D/g, '')
 
-/** Codes of Sembrio's services. */
+/** Codes that Sembrio's services use in requests and responses. */
 export const referenceData = {
   propertyCategoryTypeCodes: { residential: 1, commercial: 2 },
   propertyGroupTypeCodes: { residential: 1, commercial: 2, industrial: 3, agriculture: 4 },
@@ -59,7 +59,7 @@ export const referenceData = {
   roleCodes: { it: 1, pelmsuperadmin: 2, customerops: 3, masteradmin: 4, admin: 5, agent: 6, offlinecustomer: 7 },
   productCodes: { premium: 1, featured: 2, standard: 3, premiumPlus: 4 },
   organisationTypeCode: { agency: 1, branch: 2 },
-  /** Maps the status names of the web pages to the keys of `statusCodes`. */
+  /** Maps the statuses sent by the listing editor's web page to keys of `statusCodes`. */
   statusCodeMap: {
     DRAFT: 'draft',
     ACT: 'online',

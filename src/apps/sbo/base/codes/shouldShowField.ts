@@ -1,6 +1,6 @@
 import { isHighRise, isLandProperty } from './propertyTypeClasses'
 
-/** Office, shop, shop office, retail space, retail office, SOFO, SOHO and SOVO. */
+/** Codes of office, shop, shop office, retail space, retail office, SOFO, SOHO and SOVO. */
 const officeLike = [12, 13, 14, 15, 16, 27, 28, 29]
 
 const buildingFields = [

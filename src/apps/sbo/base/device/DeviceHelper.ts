@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native'
 import { Application } from '../services/Application'
 
-// Read only once, so rotating the phone has no effect.
+// Read the screen size only once, at startup, so that rotating the phone has no effect.
 const screen = Dimensions.get('screen')
 const window = Dimensions.get('window')
 

@@ -12,7 +12,7 @@ export const WhatsApp = {
 
   testInstallation: (): Promise<boolean> => Linking.canOpenURL('whatsapp://send?text=test').catch(() => false),
 
-  /** Removes spaces, signs and leading zeros. */
+  /** Formats a phone number for a WhatsApp link: only digits, without leading zeros. */
   buildWhatsAppNumber: (number?: unknown): string | undefined =>
     typeof number === 'string' ? number.replace(/[\s+()-]/g, '').replace(/^0+/, '') : undefined,
 
@@ -21,7 +21,7 @@ export const WhatsApp = {
     return `${settings.chatAddress}/${receiver}${message ? `?text=${encodeURIComponent(message)}` : ''}`
   },
 
-  /** Rejects if the phone can't open the link. */
+  /** Opens a WhatsApp chat. Rejects if the phone can't open the link. */
   async beginChat(number?: string | null, message?: string): Promise<void> {
     await Linking.openURL(WhatsApp.createChatLink(number, message))
   }

@@ -8,16 +8,16 @@ export interface Dialog {
   options?: AlertOptions
 }
 
-/** Open dialogs in browsers, which have none of the phone's own. Only the first one is shown. */
+/** Queue of open dialogs in browsers, which have no native alerts. Only the first dialog is visible. */
 export const dialogs = new BehaviorSubject<readonly Dialog[]>([])
 
-/** Puts the cancel button first. iPhones do so by themselves. */
+/** Puts the cancel button first. iOS does this by itself. */
 const cancelFirst = (buttons: AlertButton[]) => [
   ...buttons.filter(({ style }) => style === 'cancel'),
   ...buttons.filter(({ style }) => style !== 'cancel')
 ]
 
-/** Shows an alert above whatever is open. Takes the same arguments as `Alert.alert`. */
+/** Shows an alert above all screens and modals. Takes the same arguments as `Alert.alert`. */
 export function showAlert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions): void {
   const ordered = Platform.OS === 'ios' ? buttons : buttons && cancelFirst(buttons)
   if (Platform.OS === 'web') dialogs.next([...dialogs.value, { title, message, buttons: ordered, options }])

@@ -17,13 +17,13 @@ const notValidError = (error?: unknown): boolean => {
   return !graphQLErrors && !networkError
 }
 
-/** Turns errors of operations into messages for the agent. All functions take the caught value. */
+/** Turns errors of GraphQL operations into messages for the agent. All functions accept any caught error. */
 export const ApolloHelper = {
   notValidError,
 
   /**
    * Shows the error, or the given text, in an alert. `onDismiss` is called when the agent closes the alert, or at once
-   * if there is nothing to show. Screens then show their content again.
+   * if there is nothing to show.
    */
   handleError(error: unknown, onDismiss: () => void = () => undefined): void {
     let title = ''
@@ -47,7 +47,7 @@ export const ApolloHelper = {
     )
   },
 
-  /** Returns the message to show on the screen itself. */
+  /** Returns the message to show on the screen itself, instead of in an alert. */
   getErrorMessage(error?: unknown): string {
     const clientError = toClientError(error)
     const { graphQLErrors = [] } = clientError
@@ -56,6 +56,5 @@ export const ApolloHelper = {
     return [...new Set(lines)].join('\n')
   },
 
-  /** Turns falsy values into null. */
   clean: <T>(value: T): T | null => value || null
 }

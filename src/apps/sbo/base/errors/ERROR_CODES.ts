@@ -2,7 +2,7 @@ import type { TextId } from '../texts/Texts'
 
 export interface ErrorRow {
   statusCode: number
-  /** Missing in rows that apply to the status alone. */
+  /** Missing if the message applies to every error with this status. */
   errorCode?: string
   errorTitle?: string
   errorMessage?: string

@@ -13,20 +13,20 @@ interface UpgradeOption {
 
 const isMissing = (date: DateLike) => date === null || date === undefined || date === ''
 
-/** Returns an empty string for missing and invalid dates. */
+/** Returns a formatter for dates. The formatter returns an empty string if a date is missing or invalid. */
 const formatted = (pattern: string) => (date: DateLike) => {
   const day = dayjs(date)
   return isMissing(date) || !day.isValid() ? '' : day.format(pattern)
 }
 
-/** Returns the day in Malaysia's time zone, which the service uses. Strings without a zone are already in it. */
+/** Returns the day in Malaysia's time zone. The service's dates without a time zone are already in Malaysian time. */
 function dayOf(date: DateLike) {
   const moment = dayjs(date)
   const isInMarketTime = typeof date === 'string' && !/(z|[+-]\d\d:?\d\d)$/i.test(date)
   return (isInMarketTime ? moment : toMarketTime(moment)).startOf('day')
 }
 
-/** Returns the days from today, or NaN for missing and invalid dates. */
+/** Returns the number of days until the date, or NaN if the date is missing or invalid. */
 const remainingDays = (date: DateLike): number =>
   isMissing(date) ? Number.NaN : dayOf(date).diff(dayOf(Date.now()), 'day')
 
@@ -38,7 +38,7 @@ export const DateFormatter = {
   formattedDDMMMYYYY,
   formattedDDMMM: formatted('D MMM'),
   timeIn12HourFormat,
-  /** Returns date and time, or only the time if the date is shown elsewhere. */
+  /** Returns the date and time. With `withoutDate`, returns only the time. */
   dateWith12HourTimeFormat: (date: DateLike, withoutDate = false): string =>
     withoutDate ? timeIn12HourFormat(date) : formatted('D MMM YYYY, h:mm A')(date),
 
@@ -57,7 +57,7 @@ export const DateFormatter = {
   isDateBefore: (date: DateLike, other: DateLike): boolean => dayjs(date).isBefore(other, 'day'),
   isDateSameOrAfter: (date: DateLike, other: DateLike): boolean => !dayjs(date).isBefore(other, 'day'),
 
-  /** The subscription is still valid on its last day. */
+  /** Returns whether the subscription has expired. It is still valid on its last day. */
   isSubscriptionExpired: (endDate: DateLike): boolean => remainingDays(endDate) < 0,
   subscriptionWarningDate: formattedDDMMMYYYY,
 

@@ -21,9 +21,9 @@ export interface FormattedLocation {
 const join = (parts: readonly (string | null | undefined | false)[]) =>
   parts.filter(part => part && part.trim() !== '').join(', ')
 
-/** Lines of a listing's address. */
+/** Formats the lines of a listing's address. */
 export const LocationFormatter = {
-  /** Returns the name of the building, or else of the township. */
+  /** Returns the name of the building, or the township's name if there is no building. */
   addressTitle: (location?: FormattedLocation | null): string | null =>
     localize(location?.level5?.text) ?? localize(location?.level3?.text),
 

@@ -8,7 +8,7 @@ export const UserHelper = {
   /** Returns the name in English, or else in the first language that has one. */
   getName(value?: LocalizedText | null): string | undefined {
     if (!value) return undefined
-    // The GraphQL client adds `__typename`.
+    // Skip `__typename`, which the GraphQL client adds to the languages.
     const texts = Object.entries(value).filter(([language]) => language !== '__typename')
     return localize(value) ?? (texts.find(([, text]) => text)?.[1] || undefined)
   },

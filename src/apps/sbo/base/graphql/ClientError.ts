@@ -1,18 +1,17 @@
 import { CombinedGraphQLErrors, ServerError, ServerParseError } from '@apollo/client/errors'
 
-/** One error in a response of the GraphQL service. */
 export interface GraphQLServiceError {
   message: string
   path?: readonly (string | number)[]
-  /** Status that the service gives this error. */
+  /** Status code that the service assigns to this error. */
   statusCode?: number
   /** Codes such as "EXPIRY_CUSTOMER". */
   errors?: string[]
 }
 
 /**
- * A failed operation. Both properties may be set if the service responded with an error. Neither is set for an error in
- * the app's own code.
+ * A failed operation. `graphQLErrors` and `networkError` may both be set if the service responded with an error.
+ * Neither is set for an error in the app's own code.
  */
 export interface ClientError {
   graphQLErrors?: readonly GraphQLServiceError[]
@@ -32,12 +31,12 @@ function errorsInBody({ bodyText, statusCode }: ServerError): readonly GraphQLSe
     const { errors } = JSON.parse(bodyText) as { errors?: GraphQLServiceError[] }
     return errors?.length ? errors.map(each => ({ ...each, statusCode: each.statusCode ?? statusCode })) : undefined
   } catch {
-    // The body is a web page, or empty.
+    // The body isn't JSON: it is empty, or a web page.
     return undefined
   }
 }
 
-/** Converts any error of an operation to the form that alerts and screens read. */
+/** Converts any error of a GraphQL operation to a `ClientError`, which alerts and screens can read. */
 export function toClientError(error: unknown): ClientError {
   if (CombinedGraphQLErrors.is(error)) return { graphQLErrors: error.errors as readonly GraphQLServiceError[] }
   if (typeof error !== 'object' || error === null) return {}

@@ -11,7 +11,7 @@ export function createClient({ uri, xSource, xMarket, fetchPolicy }: GraphQLSett
     uri,
     credentials: 'omit',
     headers: {
-      // With the newer content type, the client would treat errors as results, and drop their status.
+      // With the newer GraphQL content type, the client would treat errors as results, and drop their status.
       accept: 'application/json',
       'user-agent': getUserAgent(),
       'accept-language': getCurrentLanguageCode(),

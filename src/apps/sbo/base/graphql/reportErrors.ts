@@ -6,10 +6,10 @@ import { CrashReporter } from '../services/CrashReporter'
 import { type GraphQLServiceError, markTransportError, toClientError } from './ClientError'
 
 function report(operation: ApolloLink.Operation, name: string, errors?: readonly GraphQLServiceError[]) {
-  // Not every service knows the fields that `tryReadSeparately` queries, so their errors are expected.
+  // `tryReadSeparately` queries fields that some services don't support, so its errors are expected.
   if (operation.getContext().isSeparate) return
   const error = errors?.map(({ message, path }) => ({ message, path: path?.join(', ') }))
-  // Leave out the variables by which agents search for a customer.
+  // Leave out the search terms that can identify a customer, such as the email address.
   const { freeText: _, consumerEmail: _email, consumerMobileHash: _mobile, ...variable } = operation.variables
   const extras = { query: print(operation.query), variable, ...(error && { error }) }
   CrashReporter.reportHandledException(Object.assign(new Error(''), { name }), { extras })
@@ -20,7 +20,10 @@ function reportGraphQLErrors(operation: ApolloLink.Operation, errors: readonly G
   report(operation, others.length > 0 ? 'GraphQL Error' : `GraphQL Error - ${first!.message}`, errors)
 }
 
-/** Reports failed operations, unless the phone was offline, and marks errors thrown by the transport. */
+/**
+ * Reports failed operations, unless the phone was offline. Also marks errors of the request itself, so that
+ * `toClientError` can tell them from errors in the app's own code.
+ */
 export const reportErrors = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     tap({

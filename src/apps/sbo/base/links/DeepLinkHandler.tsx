@@ -3,14 +3,14 @@ import { useEffect } from 'react'
 import { dropLink, holdLinks } from './deepLinks'
 
 interface DeepLinkHandlerProps {
-  /** Called when a link arrives. The link opens once this screen has closed. */
+  /** Called when a deep link arrives. The link opens once this screen has closed. */
   onReceived: () => void
-  /** Drops the link, because the agent stays on this screen. */
+  /** Discards the pending link. Set this if the agent decides to stay on the screen. */
   clearContext?: boolean
   onContextCleared?: () => void
 }
 
-/** Holds back deep links while a screen is open, so that the screen can ask the agent first. */
+/** Delays deep links until this screen has closed, so that it can first ask the agent whether to leave. */
 export function DeepLinkHandler({ onReceived, clearContext = false, onContextCleared }: DeepLinkHandlerProps) {
   const notifyReceived = useEffectEvent(onReceived)
   const notifyCleared = useEffectEvent(() => onContextCleared?.())

@@ -1,5 +1,5 @@
 interface Screen {
-  /** Closes the screen, or asks the agent first. */
+  /** Closes the screen, possibly after a confirmation by the agent. */
   requestClose: () => void
 }
 
@@ -21,13 +21,13 @@ function openPendingLink() {
   }
 }
 
-/** Drops the waiting link, because the agent stays on the screen. */
+/** Discards the pending link. Call this if the agent decides to stay on the current screen. */
 export function dropLink(): void {
   pendingLink = undefined
   notifiedScreen = undefined
 }
 
-/** Opens the link once all screens that hold back links have closed. A later link replaces this one. */
+/** Opens the link once all screens that delay links with `holdLinks` have closed. A later link replaces this one. */
 export function receiveLink(link: string): void {
   pendingLink = link
   openPendingLink()
@@ -36,7 +36,7 @@ export function receiveLink(link: string): void {
 /** Sets the function that opens links. Returns a function that removes it again. */
 export function setLinkHandler(open: (link: string) => void): () => void {
   openLink = open
-  // A link may already be waiting.
+  // Open a link that arrived before this handler was set.
   setTimeout(openPendingLink)
   return () => {
     openLink = undefined
@@ -44,18 +44,18 @@ export function setLinkHandler(open: (link: string) => void): () => void {
   }
 }
 
-/** Holds back links while this screen is open. The top screen is asked to close first. */
+/** Delays deep links while the calling screen is open. When one arrives, calls the topmost screen's `requestClose`. */
 export function holdLinks(requestClose: () => void): () => void {
   const screen = { requestClose }
   screens.push(screen)
   return () => {
     screens.splice(screens.indexOf(screen), 1)
-    // Wait until the navigation has closed the screen.
+    // Open the pending link only after the navigation has closed the calling screen.
     setTimeout(openPendingLink)
   }
 }
 
-/** The last opened link, for the web page that shows its target. */
+/** The last opened deep link, which Market Watch passes on to its web page. */
 export const deepLink = {
   ldmLink: '',
   updateLdmLink(link: string): void {

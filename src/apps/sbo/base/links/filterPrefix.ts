@@ -1,8 +1,8 @@
 import { Application } from '../services/Application'
 
-/** Prefix of the app's own links. */
+/** Prefix of the app's deep links. */
 export const APP_PREFIX = `${Application.deepLinkScheme}://app`
 
-/** Removes the prefix from an app link, which leaves the name of a screen. */
+/** Removes the app's prefix from a deep link, so that only the name of the screen remains. */
 export const filterPrefix = ({ inputString }: { inputString: string }): string =>
   inputString.replace(`${APP_PREFIX}/`, '')

@@ -6,7 +6,7 @@ let wasOpeningLinkRead = false
 /** The last link that arrived while nobody was signed in. */
 let laterLink: string | undefined
 
-/** Keeps links that arrive before the signed-in part observes them. Phones report each link only once. */
+/** Stores deep links that arrive before an agent is signed in, because phones report each link only once. */
 export const storeEarlyLinks = (): (() => void) =>
   incomingLinks.observe(link => {
     laterLink = link
@@ -18,8 +18,8 @@ async function readOpeningLink(): Promise<string | null> {
 }
 
 /**
- * Resolves to the link that opened the app, or to a later one. Each link is returned once, to the first agent who signs
- * in. Phones can open the app with another link while it is running.
+ * Resolves to the link that opened the app, or to a newer link that arrived before the agent signed in. Returns each
+ * link only once, to the first agent who signs in.
  */
 export async function takeOpeningLink(): Promise<string | null> {
   const early = laterLink
@@ -31,7 +31,7 @@ export async function takeOpeningLink(): Promise<string | null> {
   return early ?? opening
 }
 
-/** Forgets a link that was followed, so that the next agent doesn't follow it, too. Keeps one that is waiting. */
+/** Clears the link that opened the app once it has been read, so that it doesn't open again for the next agent. */
 export function clearOpeningLink(): void {
   if (wasOpeningLinkRead) incomingLinks.clearLink()
 }

@@ -5,8 +5,8 @@ const describe = (list: readonly { description?: string | null }[]) =>
   list.map(({ description }) => description).join(', ') || NO_VALUE
 
 /**
- * Returns the value at a path such as "status.code", or for a list, the descriptions of its entries. Missing values, 0,
- * false and empty strings become a dash.
+ * Returns the value at a path such as "status.code". If the value is a list, returns the descriptions of its entries.
+ * Missing values, 0, false and empty strings become a dash.
  */
 // biome-ignore lint/suspicious/noExplicitAny: the type depends on the path
 export function get(record: unknown, path: string): any {

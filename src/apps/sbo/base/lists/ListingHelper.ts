@@ -1,4 +1,4 @@
-/** The only row of an empty list. */
+/** Placeholder row of an empty list. */
 interface EmptyRow {
   type: 'empty'
 }
@@ -11,7 +11,7 @@ interface Listed<Row> {
 export const ListingHelper = {
   isCrossListedStatus: (code: unknown): boolean => code === 2 || code === 3,
 
-  /** Returns the list after a page has loaded. */
+  /** Updates a list after a page has loaded. Returns all rows of the list, and the token of the next page. */
   getListingProps<Row>(
     state: Listed<Row> & { fetchingMore?: boolean },
     page: readonly Row[],

@@ -26,7 +26,7 @@ export interface Routes {
   [NOTIFICATION_SETTINGS]: undefined
   [LISTINGS_NAVIGATOR]: undefined
   [SUBSCRIPTION]: undefined
-  /** Filters for the leads. Without any, the agent's own filters stay. */
+  /** Filters to apply to the leads. Undefined keeps the agent's current filters. */
   [LEAD_MANAGEMENT]: LeadFilterParams | undefined
 }
 
@@ -34,7 +34,9 @@ export type RouteName = keyof Routes
 
 type RouteTable = { [N in RouteName]: Routes[N] }
 
-/** For the navigation's hooks: `useRoute<ScreenRoute<'LeadDetails'>>()` and `useNavigation<ScreenNavigation>()`. */
+/**
+ * Types for React Navigation's hooks: `useRoute<ScreenRoute<'LeadDetails'>>()` and `useNavigation<ScreenNavigation>()`.
+ */
 export type ScreenRoute<N extends RouteName> = RouteProp<RouteTable, N>
 export type ScreenNavigation = NativeStackNavigationProp<RouteTable>
 

@@ -4,7 +4,7 @@ import { BOTTOM_TAB_NAVIGATOR } from './screenNames'
 
 type Navigator = Pick<NavigationContainerRef<Record<string, object | undefined>>, 'dispatch'>
 
-/** The navigators around each screen, outermost first. */
+/** The navigators that contain each screen, outermost first. */
 export type ScreenPaths = Partial<Record<string, readonly string[]>>
 
 let navigator: Navigator | null = null

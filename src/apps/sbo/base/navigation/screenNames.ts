@@ -1,4 +1,4 @@
-/** Routes that several features open. */
+/** Names of routes that several features use. */
 export const STUDIO = 'Studio'
 export const BOTTOM_TAB_NAVIGATOR = 'BottomTabNavigator'
 export const LEAD_MANAGEMENT = 'LeadManagement'

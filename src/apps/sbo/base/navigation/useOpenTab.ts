@@ -14,7 +14,10 @@ function tabsIn(state: State): NavigationState | undefined {
   return state.routes.map(route => route.state && tabsIn(route.state)).find(Boolean)
 }
 
-/** Opens another tab, from which Back leads to the previous one. After a press on a tab, Back leads to the first. */
+/**
+ * Returns a function that opens another tab, from which Back returns to the previous tab. If the agent presses a tab
+ * instead, Back returns to the first tab.
+ */
 export function useOpenTab() {
   const navigation = useNavigation<NavigationProp<object>>()
   return (name: string, params?: object) => {
@@ -24,7 +27,7 @@ export function useOpenTab() {
     if (!before) return
     const target = before.key
     const here = before.routes[before.index]?.key
-    // This also closes the screens above the tabs.
+    // Navigating in the outermost navigator also closes the screens above the tabs.
     outermost.dispatch({ ...CommonActions.navigate(name, params), target })
     const now = tabsIn(outermost.getState())!
     const [first, ...others] = (now.history ?? []) as { key?: string }[]

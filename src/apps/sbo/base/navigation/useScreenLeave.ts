@@ -8,7 +8,8 @@ const openKey = (navigation: NavigationProp<object>) => {
 }
 
 /**
- * Calls `onLeave` when the agent goes to another screen. Screens above the tabs don't count: closing them leads back.
+ * Calls `onLeave` when the agent goes to another screen, but not when a screen opens above the tabs, because closing
+ * that screen leads back here.
  */
 export function useScreenLeave(onLeave: () => void, isActive: boolean): void {
   const navigation = useNavigation<NavigationProp<object>>()

@@ -1,4 +1,4 @@
-/** Levels of a place, from its state to a building. A listing's location has a property for each. */
+/** Levels of a location, from the state down to the building. A listing's location has a property for each level. */
 export const LocationLevelType = {
   Level1: 'level1',
   Level2: 'level2',

@@ -11,11 +11,11 @@ export interface Quote {
   cost?: number | null
   originalCost?: number | null
   discountPercentage?: number | null
-  /** The agent's balance of these credits. */
+  /** The agent's balance of the credits that this quote costs. */
   remaining?: number | null
   disabled?: boolean | null
   isPromo?: boolean | null
-  /** The offer without the promotion. */
+  /** The same offer without the promotion. */
   promoBase?: { productDuration?: number | null } | null
   /** Whether the agent has selected this tier. */
   selected?: boolean | null
@@ -26,12 +26,13 @@ export interface Quote {
 /** One of the durations of the featured tier. */
 export interface FeatureDuration
   extends Pick<Quote, 'quoteId' | 'cost' | 'originalCost' | 'discountPercentage' | 'productDuration'> {
-  /** The duration that the promotion replaces. */
+  /** Despite its name, this is the regular duration without the promotion, in days. */
   productPromoDuration?: number | null
 }
 
 /**
- * An option for a listing: premium, featured or standard. Code, ID, price and duration are those of the selected quote.
+ * A tier that the agent can select for a listing: premium, featured or standard. The inherited properties describe the
+ * quote that is selected for this tier.
  */
 export interface TierOption extends Quote {
   quoteId: string
@@ -44,12 +45,12 @@ export interface TierOption extends Quote {
   listingQuoteId?: string
   /** The agent's balance of listing credits. */
   listingRemaining?: number | null
-  /** Whether Premium Plus is selected. Only in the premium option. */
+  /** Whether Premium Plus is selected. Only set for the premium tier. */
   selectedPremiumPlus?: boolean
   disabledPremiumPlus?: boolean
   /** Extra cost of Premium Plus. */
   premiumPlusCost?: number
-  /** Available durations. Only in the featured option. */
+  /** Available durations. Only set for the featured tier. */
   featureDuration?: FeatureDuration[]
   selectedFeatureDuration?: number
   disabledFeature?: boolean

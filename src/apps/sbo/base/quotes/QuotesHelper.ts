@@ -11,7 +11,9 @@ type Options = readonly TierOption[] | null | undefined
 
 const selectedOf = (options: Options) => options?.find(({ selected }) => selected)
 
-/** Returns the IDs of the quotes to buy. The quote for the listing itself comes first. */
+/**
+ * Returns the IDs of the quotes to buy. If the listing has to be published or extended, the quote for that comes first.
+ */
 function idsOf(options: Options, paysForListing: boolean): string[] {
   const selectedOption = selectedOf(options)
   if (!selectedOption) return []
@@ -46,7 +48,7 @@ const creditObj = ({ featuredCredit, adCredit, listingCredit }: Amounts): Record
 interface SpentCredits {
   /** Missing if nothing was bought. */
   items?: Options
-  /** Whether the listing itself was paid for, too. */
+  /** Whether the agent also spent listing credits, for publishing or extending the listing. */
   consumeListing?: boolean
 }
 
@@ -90,8 +92,7 @@ export const QuotesHelper = {
     translate(getSelectedProductCodeForUpgrades(options) === featured ? 'feature' : 'premium'),
   getUpgradeCostForGa,
   creditObj,
-  /** Like `quotesFormatter`, but returns an empty list if there are no quotes. */
   constructFinalQuotes: (choice: Parameters<typeof quotesFormatter>[0]): TierOption[] => quotesFormatter(choice) ?? [],
-  /** Returns the tier of a draft before the agent selects one. */
+  /** Returns the standard tier, which drafts have until the agent selects another. */
   getPreviousTierObject: (_tier: 0) => ({ productCode: standard, title: translate('standard') })
 }

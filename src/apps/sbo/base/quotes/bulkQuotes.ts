@@ -9,7 +9,7 @@ interface QuotedListing {
   expiryDate?: DateLike
 }
 
-/** Returns the quotes for featuring one of several listings for `duration` days, preferably with its promotion. */
+/** Returns the quotes to feature a listing for `duration` days in a bulk upgrade. Prefers a quote with a promotion. */
 export function featuredQuotesOf({ upgrade, expiryDate }: QuotedListing, duration: number) {
   const ofTier = upgrade?.filter(({ productCode }) => productCode === featured) ?? []
   const feature =
@@ -18,19 +18,21 @@ export function featuredQuotesOf({ upgrade, expiryDate }: QuotedListing, duratio
   const lastsLonger = feature && DateFormatter.productWithListingDate(expiryDate, [{ ...feature, selected: true }])
   return {
     feature,
-    /** Extends the listing if it would expire before the upgrade. */
+    /** Quote that extends the listing. Undefined unless the listing would expire before the upgrade. */
     standard: lastsLonger ? upgrade?.find(({ productCode }) => productCode === standard) : undefined
   }
 }
 
 const idsOf = (...quotes: (Quote | undefined)[]) => quotes.flatMap(quote => quote?.quoteId ?? [])
 
-/** Returns the quote IDs for one of several listings that are featured together. */
+/** Returns the quote IDs to feature a listing in a bulk upgrade. */
 export function getFeaturedQuoteId(listing: QuotedListing, duration: number): string[] {
   const quotes = featuredQuotesOf(listing, duration)
   return idsOf(quotes.standard, quotes.feature)
 }
 
-/** Expired listings that are reactivated in bulk become standard ones. */
+/**
+ * Returns the quote IDs to reactivate an expired listing in a bulk action, which always makes it a standard listing.
+ */
 export const getQuotesForBulkReactivateExpired = (upgrade?: readonly Quote[] | null): string[] =>
   idsOf(upgrade?.find(({ productCode }) => productCode === standard))

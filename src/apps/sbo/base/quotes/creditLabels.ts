@@ -1,4 +1,4 @@
-/** With credit flattening there are only ad credits. */
+/** Returns the type of credits that pay for featured listings. With `isCreditFlattening`, that is always ad credits. */
 export const getFeaturedOrAdCreditLabel = (isCreditFlattening?: boolean | null): string =>
   isCreditFlattening ? 'Ad' : 'Featured'
 

@@ -11,23 +11,23 @@ export interface PricedListing {
 }
 
 export interface Purchase {
-  /** In the order in which they are sent. Empty if the change is free. */
+  /** IDs of the quotes to buy, in the order in which they are sent. Empty if the change is free. */
   quoteIds: string[]
   /** In featured credits. */
   cost: number
   /** In listing credits. */
   listingCost: number
-  /** Whether the listing itself is paid for, because it is published or extended. */
+  /** Whether the purchase also pays for publishing or extending the listing. */
   paysForListing: boolean
 }
 
-/** Whether a purchase publishes the listing. All but drafts and expired listings are only upgraded. */
+/** Whether buying a tier also publishes the listing. This is the case for drafts and expired listings. */
 export const isPublishedByPurchase = ({ status }: PricedListing): boolean =>
   status?.code === statusCodes.draft || status?.code === statusCodes.expired
 
 /**
  * Returns what the selected option costs for this listing. Undefined if the listing already has the tier, or if there
- * is no price for the listing itself.
+ * is no quote for publishing or extending the listing.
  */
 export function purchaseOf(option: TierOption | undefined, listing: PricedListing): Purchase | undefined {
   if (!option) return undefined
@@ -48,9 +48,9 @@ export function purchaseOf(option: TierOption | undefined, listing: PricedListin
 }
 
 export interface Deduction extends Purchase {
-  /** Remaining featured credits, or ad credits with credit flattening. */
+  /** Remaining featured credits. With `isCreditFlattening`, the remaining ad credits. */
   balance?: number
-  /** Remaining listing credits. With credit flattening, the same as `balance`. */
+  /** Remaining listing credits. With `isCreditFlattening`, the same as `balance`. */
   listingBalance?: number
   /** Whether the balances are sufficient. Unknown balances count as sufficient. */
   isCovered: boolean
@@ -59,7 +59,7 @@ export interface Deduction extends Purchase {
 const subtract = (balance: number | null | undefined, cost: number) =>
   typeof balance === 'number' ? balance - cost : undefined
 
-/** Returns what an option costs, and the remaining credits. With credit flattening, ad credits pay for everything. */
+/** Returns an option's cost and the remaining credits. With `isCreditFlattening`, ad credits pay for everything. */
 export function deductionOf(
   option: TierOption | undefined,
   listing: PricedListing,

@@ -8,7 +8,7 @@ const { premium, featured, standard, premiumPlus } = referenceData.productCodes
 type Priced = Quote & { quoteId: string; cost: number }
 type Items = readonly (Quote | TierOption)[]
 
-/** Index of Premium Plus, after those of the three tiers. */
+/** Index of Premium Plus, which comes after the premium, featured and standard tiers. */
 const PREMIUM_PLUS_INDEX = 3
 const indexes: Record<number, number> = {
   [premium]: 0,
@@ -17,20 +17,23 @@ const indexes: Record<number, number> = {
   [premiumPlus]: PREMIUM_PLUS_INDEX
 }
 
-/** Quotes without an ID or a price can't be bought. */
+/** Returns whether the quote can be bought, which requires an ID and a price. */
 const isPriced = (quote: Quote): quote is Priced => Boolean(quote.quoteId) && typeof quote.cost === 'number'
 
-/** Returns the service's quotes, even if `items` are options made from them. */
+/** Returns the quotes in `items`. If `items` are tier options, returns the quotes from which they were created. */
 const quotesOf = (items: Items): Quote[] => items.flatMap(item => ('quotes' in item ? item.quotes : item))
 
-/** Marks the quote of the listing's current tier as selected and active, and never as disabled. */
+/** Marks the quote of the listing's current tier as selected and active, and enables it. */
 export const markTier = (items: Items, productCode?: number | null): Quote[] =>
   quotesOf(items).map(quote => {
     const isCurrent = quote.productCode === productCode
     return { ...quote, selected: isCurrent, active: isCurrent, disabled: isCurrent ? null : quote.disabled }
   })
 
-/** Returns 0 for premium, 1 for featured, 2 for standard and 3 for Premium Plus, even if another tier is missing. */
+/**
+ * Returns the index of the selected tier: 0 for premium, 1 for featured, 2 for standard, 3 for Premium Plus. The
+ * indices stay the same if a tier is missing.
+ */
 export const getSelectedUpgradeIndex = (items?: Items | null): number | undefined =>
   indexes[items?.find(({ selected }) => selected)?.productCode ?? 0]
 
@@ -39,22 +42,22 @@ export const getSelectedPremiumPlus = (items?: Items | null): boolean =>
     'quotes' in item ? item.selectedPremiumPlus : item.selected && item.productCode === premiumPlus
   ) ?? false
 
-/** Returns the index of the selected duration in the featured option. */
+/** Returns the index of the duration that is selected for the featured tier. */
 export const getSelectedFeaturedDuration = (items?: Items | null): number =>
   items?.reduce((found, item) => ('quotes' in item && item.selectedFeatureDuration) || found, 0) ?? 0
 
 interface QuoteSelection {
-  /** Quotes of a listing, or options made from them. */
+  /** Price quotes of a listing, or the tier options created from them. */
   items?: Items | null
-  /** By default, `selectedQuote` selects the tier. */
+  /** Index of the tier to select. By default, `selectedQuote` decides. */
   selectedTierIndex?: number
   selectedPremiumPlus?: boolean
   selectedFeatureDurationIndex?: number
 }
 
 /**
- * Turns quotes into the options premium, featured and standard, in this order. Leaves out tiers without a quote, and
- * doesn't change `items`.
+ * Turns a listing's quotes into the tier options premium, featured and standard, in this order. Leaves out tiers
+ * without a quote, and doesn't change `items`.
  */
 export function quotesFormatter({
   items,

@@ -7,8 +7,8 @@ interface Selectable {
 }
 
 /**
- * Selects the option at `index`, or else the last one that can be bought or is the standard tier. Changes the options
- * in place.
+ * Selects the option at `index`. By default, selects the last option that isn't disabled. The standard tier can be
+ * selected even if it is disabled. Modifies the given options.
  */
 export function selectedQuote<T extends Selectable>(options: T[], index?: number): T[] {
   for (const option of options) if (option.selected) option.selected = false

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react'
 export type LatestRequest = ReturnType<typeof createLatestRequest>
 
 /**
- * Ignores responses that a newer request has overtaken: for them, nothing after the `await` runs, and no `catch` or
- * `finally`. So only the latest request cleans up.
+ * Ignores the response to a request if a newer one was sent meanwhile: nothing after its `await` runs, not even `catch`
+ * or `finally`. So only the latest request cleans up.
  *
  *     const ifLatest = useLatestRequest()
  *     ...

@@ -1,4 +1,7 @@
-/** Phones send at most five requests to a host at once, and the timeout also runs for requests that wait. */
+/**
+ * Maximum number of concurrent requests. Phones send at most five requests to a host at once, and queued requests could
+ * time out.
+ */
 const MAX_CONCURRENT = 4
 
 /** Runs `act` for all items, a few at a time. The results are in the order of the items. */

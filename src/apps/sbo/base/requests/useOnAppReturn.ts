@@ -3,7 +3,9 @@ import { useReturnToApp } from '@platform/useReturnToApp'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useRef } from 'react'
 
-/** Calls `act` after the agent was away from the app, as soon as this screen is in front. Days may have passed. */
+/**
+ * Calls `act` when the agent returns to the app. If another screen is open, calls it when this screen is focused again.
+ */
 export function useOnAppReturn(act: () => unknown): void {
   const navigation = useNavigation()
   const isDue = useRef(false)

@@ -7,7 +7,7 @@ import { VerifyAccountExpired } from '../errors/VerifyAccountExpired'
 import { useLatestRequest } from './latestRequest'
 
 export interface ScreenData<T> {
-  /** The last loaded data, also while it reloads. */
+  /** The last loaded data. Stays available while new data is loading. */
   data?: T
   error?: unknown
   isLoading: boolean
@@ -15,14 +15,14 @@ export interface ScreenData<T> {
 }
 
 /**
- * Loads the data of a screen. Loads it again whenever the screen or the whole app comes to the front, and when `load`
- * changes, so keep the same function between renders.
+ * Loads the data of a screen, and reloads it whenever the screen or the app comes to the front. Also reloads when
+ * `load` changes, so pass a memoized function.
  */
 export function useScreenData<T>(load: () => Promise<T>): ScreenData<T> {
   const navigation = useNavigation()
   const ifLatest = useLatestRequest()
   const [state, setState] = useState<Omit<ScreenData<T>, 'reload'>>({ isLoading: true })
-  /** The function that loaded the current data. */
+  /** The `load` function that returned the current data. If a reload fails, data from another `load` isn't kept. */
   const source = useRef(load)
 
   const loadData = useCallback(
@@ -45,7 +45,7 @@ export function useScreenData<T>(load: () => Promise<T>): ScreenData<T> {
     if (navigation.isFocused()) void loadData(true)
   })
   useReturnToApp(handleReturn)
-  // Reload after an error once the phone is online: the data may be outdated without the agent knowing it.
+  // Reload after an error as soon as the phone is online. Otherwise, the screen could keep outdated data.
   const recover = useEffectEvent(() => {
     if (state.error && !state.isLoading && navigation.isFocused()) void loadData(true)
   })

@@ -6,7 +6,7 @@ import { settings } from '@platform/settings'
 import { startMetrics } from '@platform/startMetrics'
 import { Subject } from 'rxjs'
 
-/** Emits when the whole app has to render again with empty state. */
+/** Emits when the whole app has to remount. */
 export const rerenderSubject = new Subject<void>()
 
 const loaded = Date.now()
@@ -25,7 +25,7 @@ export const Application = {
 
   /** Restarts the app, which clears everything in memory. */
   async restart(): Promise<void> {
-    // An offline browser couldn't load the page again.
+    // Don't reload the page while the browser is offline, because the page couldn't load again.
     if (!scriptUpdates.canReload) return rerenderSubject.next()
     allowPageUnload()
     await scriptUpdates.reload()

@@ -12,13 +12,13 @@ interface CrashUser {
 }
 
 export const CrashReporter = {
-  /** The details are attached to this report only. */
+  /** Reports a caught error. The details are attached to this report only. */
   reportHandledException(error: unknown, { extras, tags, metadata }: Details = {}): void {
     const contexts = metadata && Object.fromEntries(metadata.map(({ name, data }) => [name, data]))
     crashReports.report(error, extras, { ...(tags && { tags }), ...(contexts && { contexts }) })
   },
 
-  /** Without a user, later reports are anonymous. */
+  /** Sets the user for later reports. Without a user, they are anonymous. */
   setUser(user?: CrashUser): void {
     crashReports.setUser(null)
     if (user) crashReports.setUser(user)

@@ -1,6 +1,6 @@
 import { analyticsClient } from '@platform/analytics'
 
-/** Receives Sembrio's own events, each with flat parameters. */
+/** Sends Sembrio's own analytics events. Their parameters must not be nested. */
 export const FirebaseAnalytics = {
   logEvent: (name: string, parameters: Record<string, unknown>): Promise<void> =>
     analyticsClient().track(name, parameters)

@@ -1,4 +1,4 @@
-/** There are no push notifications yet, so no permission is needed. */
+/** Placeholder that always reports notifications as allowed, because the app has no push notifications yet. */
 export const Notification = {
   isNotificationPermissionGranted: async (): Promise<boolean> => true
 }

@@ -11,7 +11,7 @@ interface EventOptions {
 
 const ignore = () => undefined
 
-/** Tracks who uses the app, and how. Callers don't wait for it, and errors are ignored. */
+/** Tracks users and their actions in the background, and ignores errors. */
 export const SegmentAnalytics = {
   init(): void {},
 

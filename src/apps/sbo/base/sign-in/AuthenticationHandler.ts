@@ -22,7 +22,10 @@ export const AuthenticationHandler = {
     return signIn?.cookies.auth_idt ?? null
   },
 
-  /** Stores new tokens if all three are there. With `before`, only while that sign-in is still stored. */
+  /**
+   * Stores the access, ID and refresh tokens if the response contains all three. If `before` is given, doesn't
+   * overwrite the tokens of a newer sign-in.
+   */
   async storeAuthCookieFromHeaders(headers: Partial<Record<string, string>>, before?: SignIn): Promise<void> {
     const { auth_at, auth_idt, auth_rt } = parseCookies(headers[cookieHeaders.received] ?? '')
     if (!auth_at || !auth_idt || !auth_rt) return

@@ -3,7 +3,6 @@ import { CrashReporter } from '../services/CrashReporter'
 import { translate } from '../texts/translate'
 import { signOutAndRestart } from './signOutAndRestart'
 
-/** Signs the agent out after a confirmation. */
 export function confirmSignOut(): void {
   const buttons = [
     {

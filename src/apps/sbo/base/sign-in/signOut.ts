@@ -21,7 +21,7 @@ async function deleteAgentData(): Promise<void> {
     KEY.hideSubWarning,
     KEY.listingsV3OnboardingTooltip,
     KEY.listingsV3RedDot,
-    // Remove these counts, too, because they are stored by agent ID.
+    // Contains counts by agent ID, so remove it with the agent's data.
     KEY.displayStep1LocationDisclaimerCount
   ])
 }

@@ -4,7 +4,7 @@ import { KEY } from '../storage/KEY'
 import { records } from '../storage/records'
 import { signOut } from './signOut'
 
-/** Restarts the app for another agent, or without one. */
+/** Restarts the app, because another agent has signed in or nobody is signed in any more. */
 export function restartApp(): Promise<void> {
   clearOpeningLink()
   return Application.restart()
@@ -22,7 +22,7 @@ export function signOutAndRestart(): Promise<void> {
   return pendingSignOut
 }
 
-/** Signs out an agent whose sign-in was ended by a service. After the restart, the sign-in screen says so. */
+/** Signs the agent out after their session has expired. After the restart, the sign-in screen explains this. */
 export const signOutAfterExpiry = (): Promise<void> =>
   records
     .setItem(KEY.signInHasEnded, true)

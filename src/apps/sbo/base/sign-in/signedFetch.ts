@@ -9,12 +9,12 @@ import { hasSameTokens, isSameAgent, readNewestSignIn, readSignIn, type SignIn }
 
 const usualTimeout = 30_000
 
-/** Pending requests, whose responses may bring new tokens, and the sign-in that each was sent with. */
+/** Pending requests, whose responses may contain new tokens, and the sign-in that each request was sent with. */
 const pendingRequests = new Map<Promise<unknown>, SignIn | undefined>()
 
 /**
- * Resolves once this sign-in has new tokens from anywhere, or no pending request could still return any. Doesn't wait
- * for longer uploads, because their tokens are refreshed before they start.
+ * Waits for pending requests with the same tokens, because their responses may contain new tokens. Resolves early once
+ * the tokens have been refreshed. Doesn't wait for long uploads, because their tokens are refreshed before they start.
  */
 export async function waitForPendingRequests(signIn: SignIn): Promise<void> {
   const end = Date.now() + usualTimeout
@@ -47,7 +47,7 @@ async function sendSigned(url: string, request: SignedRequest, signIn: SignIn | 
     headers,
     body,
     timeout,
-    // The cookies are already in the header.
+    // Don't let the platform add its own cookies, because the header already contains them.
     credentials: 'omit'
   })
   if (response.ok && signIn) {
@@ -67,11 +67,11 @@ function send(...request: Parameters<typeof sendSigned>): Promise<Response> {
 }
 
 /**
- * Sends a request with the agent's cookies, and stores those of the response. Requests can't be cancelled, because the
- * response may contain the only valid tokens.
+ * Sends a request with the agent's cookies, and stores the cookies of the response. Requests can't be cancelled,
+ * because the response may contain the only valid tokens.
  *
- * The shared features refresh the same sign-in through another service. If both refresh at once, one of them gets a
- * 401, and the request is sent again with the new tokens. Any other 401 ends the sign-in.
+ * The features shared with Kelvaro refresh the same tokens through another service. If both refresh them at once, one
+ * of them gets a 401, and this function sends the request again with the new tokens. Any other 401 signs the agent out.
  */
 export async function signedFetch(url: string, request: SignedRequest = {}): Promise<Response> {
   const signIn = await readSignIn()

@@ -7,12 +7,12 @@ import { KEY } from '../storage/KEY'
 import { records } from '../storage/records'
 import { enqueue } from './enqueue'
 
-/** The stored sign-in at the time of a request. */
+/** Snapshot of the stored sign-in, taken when a request is sent. */
 export interface SignIn {
   cookies: Partial<TokenMap>
-  /** Increases with every sign-in and sign-out in this run, but not when tokens are refreshed. */
+  /** Increases with every sign-in and sign-out since the app was started, but not when tokens are refreshed. */
   signInCount: number
-  /** Undefined until the agent has been accepted. */
+  /** Undefined until the app has checked that the agent has access. */
   agentId?: string
 }
 
@@ -29,18 +29,17 @@ async function read(): Promise<SignIn | undefined> {
   return { cookies, signInCount, agentId: sharedSignIn().get()?.agentId }
 }
 
-/** Stores the tokens twice, because the shared features have a record of their own. */
+/** Stores the tokens twice, because the features shared with Kelvaro read them from a separate store. */
 async function write(cookies: TokenMap, agentId?: string): Promise<void> {
   await prepareProtectedStores()
   migrateAuthToken(cookies.auth_idt, cookies.auth_rt, agentId)
   await records.setItem(KEY.authToken, cookies)
 }
 
-/** Returns whether both have the same tokens. */
 export const hasSameTokens = (one: SignIn, other: SignIn): boolean =>
   one.cookies.auth_at === other.cookies.auth_at && one.cookies.auth_rt === other.cookies.auth_rt
 
-/** Returns whether both belong to the same agent, even if the tokens were refreshed. */
+/** Returns whether two sign-ins belong to the same agent, even if the tokens were refreshed. */
 export const isSameAgent = (before: SignIn, now: SignIn): boolean =>
   before.signInCount === now.signInCount && (before.agentId === undefined || before.agentId === now.agentId)
 
@@ -54,18 +53,18 @@ export const readNewestSignIn = (): Promise<SignIn | undefined> =>
   })
 
 /**
- * Stores the sign-in of a new agent. Responses to earlier agents' requests no longer count. Overwrites the old record
- * instead of deleting it first, which other tabs would take for a sign-out.
+ * Stores a new agent's tokens. From then on, responses to earlier agents' requests are ignored. Overwrites the old
+ * tokens instead of deleting them first, because other browser tabs would treat the deletion as a sign-out.
  */
 export const storeSignIn = (tokens: TokenMap): Promise<void> =>
   enqueue(async () => {
     signInCount += 1
     await write(tokens)
-    // The agent has read why the last sign-in ended.
+    // Clear the flag for an expired sign-in, because the sign-in screen has already shown its message.
     await records.removeItem(KEY.signInHasEnded).catch(() => undefined)
   })
 
-/** Stores refreshed tokens, but only while the sign-in that they replace is still stored. */
+/** Stores refreshed tokens, unless the old tokens (`before`) have been replaced or deleted meanwhile. */
 export const refreshTokens = (tokens: TokenMap, before?: SignIn): Promise<void> =>
   enqueue(async () => {
     if (!before) return write(tokens)
@@ -74,7 +73,6 @@ export const refreshTokens = (tokens: TokenMap, before?: SignIn): Promise<void> 
     if (now && hasSameTokens(before, now)) await write(tokens, now.agentId)
   })
 
-/** Deletes the stored sign-in. */
 export const deleteSignIn = (): Promise<void> =>
   enqueue(async () => {
     signInCount += 1

@@ -1,4 +1,4 @@
-/** Storage keys of Sembrio's small records. */
+/** Keys of the data that Sembrio stores on the device. */
 export const KEY = {
   languageCode: 'LanguageCode',
   uuid: 'UUID',

@@ -3,7 +3,7 @@ import { deleteSignIn } from '../sign-in/storedSignIn'
 import { KEY } from './KEY'
 import { records } from './records'
 
-/** Stores Sembrio's small persistent values as JSON. */
+/** Stores values as JSON, so that they are still there after a restart. */
 export const StringifyAsyncStorage = {
   KEY,
   ...records,

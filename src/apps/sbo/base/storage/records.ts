@@ -24,10 +24,10 @@ const multiRemove = async (keys: readonly string[]): Promise<void> => {
 export const records = {
   setItem: (key: string, value: unknown): Promise<void> => asyncStore.setItem(key, JSON.stringify(value)),
 
-  /** Returns text that isn't JSON unchanged. */
+  /** Reads a value. If the stored text isn't JSON, returns the text unchanged. */
   getItem,
 
-  /** Returns the default for each value that is missing, false, 0 or empty. */
+  /** Reads several values. Uses the default for each value that is missing, false, 0 or empty. */
   async multiGet<const P extends readonly Pair[]>(pairs: P): Promise<Values<P>> {
     const entries = await Promise.all(
       pairs.map(async ([key, fallback]) => [key, (await getItem(key)) || fallback] as const)

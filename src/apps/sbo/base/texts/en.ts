@@ -1,4 +1,4 @@
-/** Texts that belong to no single feature. */
+/** Texts that several features share. */
 export const en = {
   action_outcome_unknown:
     'We can’t confirm yet whether this was done. It may still be going through. Check the listing before you try again.',

@@ -19,7 +19,7 @@ export interface UserRecord
     | 'isToggledLCv3'
     | 'featureToggle'
   > {
-  /** ID in the group's older account system. */
+  /** The agent's ID in an older account system. */
   pelmId?: string | null
   fullName?: string
 }

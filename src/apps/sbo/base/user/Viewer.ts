@@ -23,7 +23,7 @@ export interface Organisation {
   name?: LocalizedText | null
 }
 
-/** Features that the service switches on for each agent. */
+/** Feature flags that the service sets for each agent. */
 export const userToggles = [
   'isListingV3FlowOpted',
   'isListingCreationV3App',

@@ -67,6 +67,9 @@ export const creditUsageDocuments = {
   ` as CreditUsageDocument
 }
 
-/** Returns the query. `withListing` adds the listing's title and URL, which only agents with the newer listings get. */
+/**
+ * Returns the query for the credit history. `withListing` adds each listing's title and URL, and is only for agents who
+ * manage their listings on a web page.
+ */
 export const CREDIT_USAGE_QUERY = (withListing: boolean): CreditUsageDocument =>
   creditUsageDocuments[withListing ? 'withListing' : 'plain']

@@ -53,7 +53,7 @@ const CreditTypes = ({ types, position, onSelect }: CreditTypesProps) => (
   </View>
 )
 
-/** State of the filters while the agent edits them. */
+/** Manages the filters while the agent edits them. */
 function useFilters(initialFilters?: FiltersState) {
   const groups = useStudio().appData?.listingActivityGroup ?? []
   const [filters, setFilters] = useState(initialFilters ?? defaultFilters)
@@ -67,7 +67,6 @@ function useFilters(initialFilters?: FiltersState) {
   return { filters, entries, change, onSelectActivity, clear: () => setFilters(defaultFilters()) }
 }
 
-/** Filters for the credit history. */
 export function CreditHistoryFilters() {
   const navigation = useNavigation()
   const { width } = useWindowDimensions()

@@ -12,7 +12,7 @@ import type { CreditUsage } from './CREDIT_USAGE_QUERY'
 
 const joined = (...parts: (string | null | undefined | false)[]) => parts.filter(Boolean).join(' · ')
 
-/** Shows the activity, its listing and how many credits it took. */
+/** Shows an activity, its listing and its cost in credits. */
 export function CreditUsageRow({ record }: { record: CreditUsage }) {
   const { listingId, listingPreviewLink, activity, channel, cost, creditType, product, productDuration: days } = record
   const duration = days ? `${days} ${DateFormatter.dayLabel(days)}` : null

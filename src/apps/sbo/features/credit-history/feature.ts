@@ -16,7 +16,6 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-/** The history of the agent's credits. */
 export const creditHistory: Feature = {
   texts,
   rootScreens: {

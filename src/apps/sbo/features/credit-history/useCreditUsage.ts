@@ -16,7 +16,7 @@ export interface DateSection {
 }
 
 interface LoadedUsage {
-  /** The filters of the first page, reused for the next ones. */
+  /** The filters with which the first page was loaded, reused for further pages. */
   usedFilters: FiltersState
   rawData: CreditUsage[]
   /** Whether only the first page has loaded. */
@@ -73,7 +73,7 @@ export function useCreditUsage(filters?: FiltersState) {
 
   const currentFilters = () => {
     const selectedFilters = filters ?? defaultFilters()
-    // Fix the end date: new usage would push records onto the next page, where they would appear again.
+    // Always set an end date. Otherwise, new usage would push entries onto the next page, and repeat them.
     return { ...selectedFilters, dateTo: selectedFilters.dateTo ?? new Date().toISOString() }
   }
   const fetchCreditUsage = useEffectEvent(() => {
@@ -83,7 +83,7 @@ export function useCreditUsage(filters?: FiltersState) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: reload when the filters change
   useEffect(() => fetchCreditUsage(), [filters])
 
-  // Only reload the first page. With more pages, the agent would lose their scroll position.
+  // Only reload if a single page is loaded. With more pages, the agent would lose their scroll position.
   useOnAppReturn(() => {
     if (error) fetchCreditUsage()
     else if (loaded?.isFirst && !isRequesting.current) void requestPage(currentFilters(), '1', [], loaded)

@@ -30,7 +30,7 @@ const OnBoarding = lazyComponent(async () => (await import('./onboarding/OnBoard
 const ANNOUNCEMENTS = 3
 const ANNOUNCEMENT_TYPES = 'announcementTypes'
 
-/** Uses two separate queries, so that the data of one still shows if the other hangs or fails. */
+/** Loads the data with two separate queries, so that one part still shows if the other hangs or fails. */
 function useDashboard() {
   const client = useApolloClient()
   const agentId = useUser().user?.id
@@ -54,7 +54,10 @@ function useDashboard() {
   return { contract, dashboard }
 }
 
-/** Combines both queries: loading or failed while neither has data, and failed once the subscription has expired. */
+/**
+ * Combines the state of both queries. The dashboard shows as soon as one query has data, except after the subscription
+ * has expired.
+ */
 function combineQueries({ contract, dashboard }: ReturnType<typeof useDashboard>): ScreenData<true> {
   const reload = async () => void (await Promise.all([contract.reload(), dashboard.reload()]))
   const expired = [contract, dashboard].find(({ error }) => VerifyAccountExpired(error))
@@ -67,7 +70,7 @@ function combineQueries({ contract, dashboard }: ReturnType<typeof useDashboard>
   }
 }
 
-// Memoized, so that the sections only rerender for new data.
+// Memoize the sections, so that they only rerender for new data.
 
 const Credits = memo((contract: ContractResponse) => (
   <>
@@ -88,14 +91,14 @@ const AgentOverview = memo((dashboard: DashboardResponse) => (
   </>
 ))
 
-/** Reloads the agent's verification together with the dashboard. */
+/** The agent's verification status. Reloads together with the dashboard. */
 const Verification = memo(({ dashboard }: { dashboard?: DashboardResponse }) => {
   const { user } = useUser()
   const { dorvelleAccountUrl } = useAppContext().urls
   const verification = useRef<{ refresh: () => void }>(null)
   const shown = useRef(dashboard)
   useEffect(() => {
-    // `VerifiedAgent` loads its first data itself.
+    // Don't refresh when the first data arrives, because `VerifiedAgent` loads its initial data itself.
     if (shown.current && shown.current !== dashboard) verification.current?.refresh()
     shown.current = dashboard
   }, [dashboard])
@@ -110,7 +113,7 @@ const Verification = memo(({ dashboard }: { dashboard?: DashboardResponse }) => 
   )
 })
 
-/** The first screen after the start. */
+/** Start screen with the agent's subscription, the performance of their listings, and announcements. */
 export function Dashboard() {
   const queries = useDashboard()
   const { contract, dashboard } = queries

@@ -21,7 +21,6 @@ const AnnouncementDetails = lazyComponent(
 
 const Stack = createNativeStackNavigator()
 
-/** Navigator of the dashboard tab. */
 export function DashboardNavigator() {
   const { fetchUnreadNotificationsCount } = useMarketWatch()
   useEffect(() => void fetchUnreadNotificationsCount(), [fetchUnreadNotificationsCount])

@@ -4,7 +4,6 @@ import { Colors } from '../../kit/styles/Colors'
 import { Fonts } from '../../kit/styles/Fonts'
 import { Text } from '../../kit/text/Text'
 
-/** Title of a section of the dashboard. */
 export const SectionTitle = ({ children }: { children: ReactNode }) => (
   <Text role="heading" style={styles.title}>
     {children}

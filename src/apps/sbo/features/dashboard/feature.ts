@@ -17,7 +17,7 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-/** The dashboard, which opens after the start. */
+/** The dashboard tab, which is open when the app starts. */
 export const dashboard: Feature = {
   texts,
   tabs: {

@@ -50,7 +50,7 @@ export function ImageEditor() {
   const [isDone, setDone] = useState(false)
   const [isStaying, setStaying] = useState(false)
 
-  // Typing a caption and deleting it again counts as a change if there was none before.
+  // If the photo had no caption, typing one and deleting it again still counts as a change.
   const isChanged = rotation !== 0 || caption !== firstCaption
   usePreventRemove(isChanged && !isDone, ({ data }) =>
     showAlert(
@@ -80,7 +80,7 @@ export function ImageEditor() {
         index,
         rotate: rotation % 360,
         type,
-        // Keep an unchanged caption as it is: its languages may differ.
+        // Keep an unchanged caption, because its English and Malay texts may differ.
         caption: caption === firstCaption ? params.caption : { en_GB: caption, ms_MY: caption }
       })
       log(AnalyticsString.eventLabel.saveEditedImage, listing)

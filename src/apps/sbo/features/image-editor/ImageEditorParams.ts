@@ -7,11 +7,11 @@ export interface ImageEditorParams {
   imageName: string
   /** URL of an image that isn't in the image store. */
   url?: string
-  /** Index in its list, or -1 if the image isn't in a list. */
+  /** Index of the image in its list, or -1 if the image isn't in a list. */
   index: number
   /** "photos" for the listing's photos, otherwise undefined. */
   type?: string
-  /** If not set, the image is only shown. */
+  /** If not set, the image is read-only. */
   isEditable?: boolean
   listing?: EventListing | null
   caption?: LocalizedText | null

@@ -2,7 +2,7 @@ import { RefreshControl, ScrollView, StyleSheet } from 'react-native'
 import { translate } from '../../base/texts/translate'
 import { ErrorView } from '../../kit/message/ErrorView'
 
-/** Shown if leads can't be loaded. Has a button, too, because pull to refresh doesn't work in browsers. */
+/** Shown if leads can't be loaded. Has a retry button, because pull to refresh doesn't work in browsers. */
 export const GenericErrorView = ({ retry }: { retry: () => void }) => (
   <ScrollView
     contentContainerStyle={styles.content}

@@ -29,7 +29,7 @@ export function QualityBadge({ quality }: { quality?: string | null }) {
 const styles = StyleSheet.create({
   badge: {
     ...Fonts.weight700_12,
-    // Shrink the name next to the badge instead.
+    // If space is tight, shrink the enquirer's name instead of this badge.
     flexShrink: 0,
     borderRadius: 4,
     paddingHorizontal: 6,

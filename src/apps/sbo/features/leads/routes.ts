@@ -1,4 +1,4 @@
-/** Screens that open above the inbox. */
+/** Names of the routes that open on top of the lead inbox. */
 export const LEAD_FILTER = 'LeadFilter'
 export const LEAD_DETAILS = 'LeadDetails'
 export const LEAD_INTEREST_SHOWN_HISTORY = 'LeadInterestShownHistory'

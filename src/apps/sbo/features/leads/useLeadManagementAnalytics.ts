@@ -24,7 +24,7 @@ const NAME = 'unified_lead_management'
 /** Logs what the agent does with their leads. */
 export function useLeadManagementAnalytics() {
   const { user } = useUser()
-  // Events sent before this has loaded lack the package type.
+  // Until this query has loaded, events lack the type of the agent's subscription package.
   const { data } = useQuery(INVENTORY_QUERY, {
     variables: { isActive: true, skipSpecialist: true },
     fetchPolicy: 'cache-first'

@@ -33,7 +33,7 @@ declare module '../../base/navigation/Routes' {
 const stepScreen = (title: TextId, fetchStep: () => Promise<ComponentType>) =>
   lazyScreen(title, async () => withReferenceLists(title, await fetchStep()))
 
-/** The steps of the newer editor. */
+/** The steps of the newer listing editor. */
 const steps = {
   [LISTING_CREATION_STEP1]: {
     component: stepScreen(
@@ -127,7 +127,7 @@ const pickers = {
   }
 }
 
-/** Sembrio's own two listing editors, and the one on its website. */
+/** The two listing editors built into the app, and the one on Sembrio's website. */
 export const listingEditors: Feature = {
   texts,
   rootScreens: {

@@ -2,7 +2,7 @@ import type { LISTING_CREATION_V3, LISTING_PREVIEW } from '../../base/navigation
 import type { MediaItem } from '../../stores/listing-creation/ListingMedia'
 import type { EditedListing } from './listing/EditedListing'
 
-/** Screens that open above the steps. */
+/** Names of the routes that open above the steps of a listing editor. */
 export const AUTOSUGGESTION_SEARCH = 'AutosuggestionSearch'
 export const SELECT_PROPERTY = 'SelectProperty'
 export const SELECT_STATE = 'SelectState'
@@ -19,7 +19,7 @@ export interface ListingEditorRoutes {
   [REPORT_LOCATION_ISSUE]: undefined
   /** The selected photos are stored in the state of `useListingsCreation`. */
   GalleryView: { input: { level5Id?: string; page?: string; limit?: number; isAuction?: boolean } }
-  /** Shows a 360° photo. The changed photo is stored in the state of `useListingsCreation`. */
+  /** Shows a 360° photo with an editable caption. The edited photo is stored in the state of `useListingsCreation`. */
   EquirectangularPlayer: { image: MediaItem }
   [LISTING_PREVIEW]: { url?: string; listingTitle?: string }
   /** `statusCode` is one of `referenceData.statusCodes`. */

@@ -7,14 +7,14 @@ import { useListingEditor } from '../../stores/listing-editor/useListingEditor'
 import { useListingsManagement } from '../../stores/listings-management/useListingsManagement'
 import { useUser } from '../../stores/user/useUser'
 
-/** Updates the listing screens after changes in the shared listing editor and in the older one. */
+/** Reloads the listing screens after a change in the older listing editor, or in the one shared with Kelvaro. */
 export function LCv3Sync() {
   const { setUpdateListingDetail, updateListingsFilter } = useListingsManagement()
   const { setSuccessPublishListing } = useListingsCreation()
   const { refreshDetail, update } = useListingEditor()
   const hasListingsPage = useUser().user?.featureToggle?.isListingManagementV3AppEnabled === true
 
-  /** Makes the list show the listings that are online, among them the new one. */
+  /** Makes the listings screen show the published listings, among them the new one. */
   const showOnline = useEffectEvent(() => {
     setSuccessPublishListing(true)
     if (hasListingsPage) updateListingsFilter({ listingStatus: ListingStatus.Active })

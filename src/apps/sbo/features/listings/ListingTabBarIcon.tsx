@@ -67,5 +67,5 @@ export function ListingTabBarIcon({ focused, color, showRedDot, showTooltip, onC
   )
 }
 
-// The dot's own offset is meant for larger buttons.
+// Override the dot's default offset, which is meant for larger buttons.
 const styles = StyleSheet.create({ dot: { position: 'absolute', top: -14, left: -10 } })

@@ -32,7 +32,7 @@ export function ListingsNavigator() {
         name="Listing"
         component={Listing}
         options={{ headerShown: false }}
-        // Each listing has a screen of its own.
+        // Use a separate screen for each listing.
         getId={({ params }) => params.listingId}
       />
     </Stack.Navigator>

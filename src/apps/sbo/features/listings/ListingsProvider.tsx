@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react'
 import { ListingsActionProgressDialog } from './actions/ListingsActionProgressDialog'
 import { LCv3Sync } from './LCv3Sync'
 
-/** Reacts to changes of listings, and shows the results of actions on every screen. */
+/** Reloads the listing screens after edits, and shows the result messages of actions above every screen. */
 export const ListingsProvider = ({ children }: PropsWithChildren) => (
   <>
     {children}

@@ -16,7 +16,7 @@ declare module '../../base/navigation/Routes' {
   interface Routes extends ListingsRoutes {}
 }
 
-/** The agent's listings, and what can be done with them. */
+/** The agent's listings, and the actions on them. */
 export const listings: Feature = {
   texts,
   tabs: {

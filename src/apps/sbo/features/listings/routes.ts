@@ -4,11 +4,11 @@ import type { FilterParams } from './filter/ListingsFilter'
 import type { SearchPlace } from './search/SearchPlace'
 
 export interface ListingsRoutes {
-  /** Each parameter applies once, and is then removed from the route. */
+  /** Each parameter is applied to the list once, and then removed from the route. */
   Listings:
     | {
         status?: keyof typeof referenceData.statusCodes
-        /** Search from another screen. */
+        /** Place or text to search for, set by the screen that opens the listings. */
         searchParams?: SearchPlace | null
         searchText?: string
         isSpecialistSearch?: boolean

@@ -8,7 +8,10 @@ import { logBottomTab } from '../../kit/logBottomTab'
 import { useUser } from '../../stores/user/useUser'
 import { ListingTabBarIcon } from './ListingTabBarIcon'
 
-/** Returns whether the agent hasn't seen something yet, and a setter for that. False until the record is loaded. */
+/**
+ * Returns whether the agent hasn't seen a hint yet, and a setter for this state. False until the stored value has
+ * loaded.
+ */
 function useUnseen(key: string, isOffered: boolean) {
   const [isUnseen, setUnseen] = useState(false)
   useEffect(() => {

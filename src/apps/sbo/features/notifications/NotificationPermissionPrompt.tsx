@@ -13,7 +13,7 @@ const reminder: number = require('./pictures/reminder.svg')
 
 interface NotificationPermissionPromptProps {
   visible?: boolean
-  /** Called with false by both buttons. */
+  /** Hides the prompt. Both buttons call this with false. */
   onPress: (isVisible: false) => void
 }
 

@@ -50,7 +50,6 @@ function Content() {
   return <ErrorView title={translate('error_title')} actionLabel={translate('try_again')} action={refresh} />
 }
 
-/** The notifications tab. */
 export function Notifications() {
   const { top } = useSafeAreaInsets()
   const isAllowed = usePermission()

@@ -4,7 +4,6 @@ import { Notifications } from './Notifications'
 
 const Stack = createNativeStackNavigator()
 
-/** Navigator of the notifications tab. */
 export const NotificationsNavigator = () => (
   <Stack.Navigator screenLayout={guardedScreen} screenOptions={{ headerShown: false, gestureEnabled: false }}>
     <Stack.Screen name="Notifications" component={Notifications} />

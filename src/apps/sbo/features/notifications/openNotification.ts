@@ -9,7 +9,7 @@ import { translate } from '../../base/texts/translate'
 import type { NotificationRecord } from './toNotification'
 
 const screens = new Map([
-  // Open the list itself, because its tab may still show a single listing.
+  // Open the list itself instead of its tab, because the tab may still show a single listing.
   ['listings', 'Listings'],
   ['subscription', SUBSCRIPTION]
 ] as const)

@@ -7,7 +7,7 @@ export interface NotificationRecord {
   /** URL of an image. */
   image?: string
   deeplink?: string
-  /** In seconds. */
+  /** Unix time, in seconds. */
   timestamp?: number
   clicked: boolean
   /** A short label below the text. */

@@ -38,7 +38,7 @@ export function useNotifications() {
       .map(({ id }) => id)
       .filter(id => !reported.current.has(id))
     for (const id of ids) reported.current.add(id)
-    // If this fails, the next visit tries again.
+    // If the request fails, report these notifications again when the agent next opens the screen.
     messaging.reportCards(ids, 'viewed').catch(() => ids.forEach(id => void reported.current.delete(id)))
   }, [isFocused, shown])
 

@@ -15,7 +15,7 @@ import { RootView } from '../../kit/RootView'
 import { buildingReportErrorText } from '../../stores/places/buildingReportErrorText'
 import { REQUEST_NEW_BUILDING_MUTATION } from '../../stores/places/REQUEST_NEW_BUILDING_MUTATION'
 
-/** Requests a building that the search doesn't find. */
+/** Form for asking Sembrio to add a building that the search doesn't find. */
 export function AddBuildingName() {
   const navigation = useNavigation<ScreenNavigation>()
   const client = useApolloClient()

@@ -14,20 +14,20 @@ export interface ReferenceAgent {
 }
 
 interface AgentsQueryProps {
-  /** "filter" if the selection filters a list. */
+  /** Set to "filter" to filter a list by agent. The option for no particular agent is then "All" instead of "None". */
   type?: string
   keyword: string | null
   /** The primary agent, who determines which other agents are offered. */
   primaryAgent?: ReferenceAgent | null
   isPrimaryAgent?: boolean
   selectedNoneAgent?: boolean
-  /** ID of the selected agent, or null for the first row. */
+  /** ID of the selected agent. Null if "All" or "None" is selected. */
   selectedId?: number | null
-  /** Called with null for the first row. */
+  /** Called with null if the agent selects "all" or "none". */
   onPressItem: (agent: AgentRecord | null) => void
 }
 
-/** A list of agents. The first row means all of them or none. */
+/** A list of agents, with "All" or "None" as its first row. */
 export function AgentsQuery({
   type,
   keyword,

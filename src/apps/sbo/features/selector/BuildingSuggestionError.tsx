@@ -10,7 +10,7 @@ interface BuildingSuggestionErrorProps {
   onPress: () => void
 }
 
-/** Shown if a building isn't found. The agent can request it. */
+/** Shown if a building isn't found. Lets the agent ask Sembrio to add it. */
 export const BuildingSuggestionError = ({ searchText, onPress }: BuildingSuggestionErrorProps) =>
   searchText ? (
     <View style={styles.column}>

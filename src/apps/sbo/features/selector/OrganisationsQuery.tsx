@@ -16,13 +16,13 @@ interface OrganisationsQueryProps {
   searchText: string | null
   /** The signed-in agent. Members of a branch can only select branches. */
   user?: OrganisationMember | null
-  /** ID of the selected organisation, or null for the first row. */
+  /** ID of the selected organisation, or null for "All". */
   selectedId?: number | null
-  /** Called with null for the first row. */
+  /** Called with null for "All", the first row. */
   onPressItem: (organisation: OrganisationRecord | null) => void
 }
 
-/** A list of organisations. The first row means all of them. */
+/** A list of organisations, with "All" as its first row. */
 export function OrganisationsQuery({ searchText, user, selectedId, onPressItem }: OrganisationsQueryProps) {
   const client = useApolloClient()
   const organisationTypeCode = user?.organisation?.isBranch ? referenceData.organisationTypeCode.branch : null

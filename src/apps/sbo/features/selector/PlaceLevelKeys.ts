@@ -1,4 +1,4 @@
-/** Property names of a place's levels, from the building to the state. */
+/** Keys of a place's levels, from the building to the state. */
 export const PlaceLevelKeys = {
   BUILDING_LEVEL: 'level5',
   TOWNSHIP_LEVEL: 'level3',

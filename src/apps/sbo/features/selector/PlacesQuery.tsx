@@ -18,7 +18,7 @@ interface PlacesQueryProps {
   /** Limits the search to places in this area. */
   locationLevel1?: string | null
   onPressItem: (place: PlaceRecord) => void
-  /** Called when the agent wants to add the missing building. */
+  /** Called when the agent can't find a building, and wants to add it. */
   onUpdateText: () => void
 }
 

@@ -13,7 +13,6 @@ interface SelectorRowProps<Id> {
   email?: string | null
   showAvatar?: boolean
   imageUrl?: string | null
-  /** Whether this is the current selection. */
   isSelected?: boolean
   onPressItem: (id: Id) => void
 }

@@ -24,7 +24,7 @@ interface Search {
   placeholder?: string
 }
 
-/** Params by `selectorScreenCode`. The first row of agents and organisations selects null. */
+/** Params by `selectorScreenCode`. For agents and organisations, an ID of null means "All" or "None". */
 export type SelectorParams = Search &
   (
     | {
@@ -33,7 +33,7 @@ export type SelectorParams = Search &
         user?: ReferenceAgent | null
         isPrimaryAgent?: boolean
         selectedNoneAgent?: boolean
-        /** ID of the selected agent, or null for the first row. */
+        /** ID of the selected agent, or null for the option "all" or "none". */
         selectedId?: number | null
         onSelectItem?: (agent: AgentRecord | null) => void
       }
@@ -53,7 +53,7 @@ export type SelectorParams = Search &
 
 const { agent, organisation, location } = referenceData.selectorScreenCode
 
-/** Searches for an agent, organisation or place, and returns it to the screen that has opened this one. */
+/** Lets the agent search for an agent, organisation or place, and passes the selection to the previous screen. */
 export function SelectorScreen() {
   const navigation = useNavigation<ScreenNavigation>()
   const { params } = useRoute<ScreenRoute<'SelectorScreen'>>().params

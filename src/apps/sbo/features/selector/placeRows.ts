@@ -2,10 +2,10 @@ import { localize } from '../../base/formats/localize'
 import { translate } from '../../base/texts/translate'
 import type { PlaceRecord } from './records'
 
-/** The kind of place to search for, named like the fields of the editor. */
+/** The kind of place to search for, named like the fields of the older listing editor. */
 export type PlaceField = 'buildingName' | 'district' | 'area'
 
-/** Value of `isDropDown` for the district and area fields, which have an arrow instead of a magnifier. */
+/** Value of `isDropDown` for the district and area fields. Despite the constant's name, these fields show an arrow. */
 export const hideDropDownIcon = true
 
 export function selectorRowTitle(field: PlaceField, { level1, level2, level5 }: PlaceRecord): string | undefined {
@@ -20,7 +20,7 @@ export function selectorRowSubtitle(field: PlaceField, { level1, level2, level5 
   return [localize(level2?.text), area].filter(Boolean).join(', ')
 }
 
-/** Returns the text before the subtitle. */
+/** Returns the type of the place, which is shown before the subtitle. */
 export function selectorRowListingType(field: PlaceField, { propertyType }: PlaceRecord): string | undefined {
   if (field === 'district') return `${translate('district')} - `
   return field === 'buildingName' && propertyType?.description ? `${propertyType.description} - ` : undefined

@@ -1,7 +1,7 @@
 import type { LocalizedText } from '../../base/formats/localize'
 
 export interface AgentRecord {
-  /** Null in the row that means nobody or everybody. */
+  /** Null for the option "all" or "none". */
   id: number | null
   avatar?: string | null
   fullName?: LocalizedText | null
@@ -10,7 +10,7 @@ export interface AgentRecord {
 }
 
 export interface OrganisationRecord {
-  /** Null in the row that means all organisations. */
+  /** Null for "All", the first row. */
   id: number | null
   logo?: string | null
   name?: LocalizedText | null

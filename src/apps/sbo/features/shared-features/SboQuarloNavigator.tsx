@@ -4,7 +4,7 @@ import type { ScreenRoute } from '../../base/navigation/Routes'
 import type { QUARLO_NATIVE } from '../../base/navigation/screenNames'
 import { useUser } from '../../stores/user/useUser'
 
-/** Quarlo, which shows past property transactions, for the signed-in agent. */
+/** Opens Quarlo, which shows past property transactions, as the signed-in agent. */
 export function SboQuarloNavigator() {
   const { user } = useUser()
   return <QuarloNavigator agentId={String(user?.id ?? '')} route={useRoute<ScreenRoute<typeof QUARLO_NATIVE>>()} />

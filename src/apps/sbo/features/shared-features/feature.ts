@@ -64,7 +64,7 @@ export const sharedFeatures: Feature = {
     }
   },
   rootScreens: {
-    // Root screens, so that the listing report stays mounted below.
+    // Open this as a root screen, so that the listing report stays mounted below.
     [UNIFIED_LPI]: { component: UnifiedLPI },
     [LISTING_CREATION]: { component: lazyScreen('listing_page', fetchListingCreation) },
     UnifiedLPIDatePicker: { component: lazyScreen('choose_date', fetchUnifiedLPIDatePicker) }

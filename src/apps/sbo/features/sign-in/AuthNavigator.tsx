@@ -35,7 +35,7 @@ function LeftButton({ icon, testID }: LeftButtonProps) {
       iconStart={icon}
       iconStyle={{ fontSize: 24, color: Colors.text }}
       hitSlop={8}
-      // Phones add this margin themselves.
+      // On phones, the native header adds this margin itself.
       style={webProps({ marginLeft: 8 })}
       onPress={navigation.goBack}
     />

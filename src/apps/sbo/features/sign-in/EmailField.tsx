@@ -8,7 +8,6 @@ interface EmailFieldProps extends Pick<TextInputProps, 'onChangeText' | 'onSubmi
   problem?: TextId
 }
 
-/** The email field of the sign-in screens. */
 export const EmailField = ({ problem, ...rest }: EmailFieldProps) => (
   <TextField
     {...rest}

@@ -33,7 +33,8 @@ import type { LandingNavigation } from './routes'
 import { StartFailed } from './StartFailed'
 
 /**
- * Returns whether the last sign-in has expired. Stored until the next one, because the app reloads when it finds out.
+ * Returns whether the last sign-in has expired. This is stored until the next sign-in, because the app reloads as soon
+ * as a sign-in expires.
  */
 function useHasSignInExpired() {
   const [hasSignInExpired, setSignInExpired] = useState(false)
@@ -65,7 +66,7 @@ export function Landing() {
       await onFetchUserSuccess({ viewer: data.viewer }, address)
       setStage('welcome')
     } catch (error) {
-      // The sign-in has expired, and the app is about to reload.
+      // Show no error, because the sign-in has expired and the app is about to reload.
       if (toClientError(error).networkError?.statusCode === 401) return setStage('welcome')
       let isExpired = false
       const isRejected = await onFetchUserError(error, expired => {

@@ -12,7 +12,7 @@ import { Colors } from '../../kit/styles/Colors'
 import { Fonts } from '../../kit/styles/Fonts'
 import { Text } from '../../kit/text/Text'
 
-/** The bar below the sign-in screens that opens the notice about personal information. */
+/** The bar below the sign-in screens that opens the privacy notice. */
 export function PICS() {
   const { termsAndConditions, privacyPolicy } = useAppContext().urls
   const { bottom } = useSafeAreaInsets()

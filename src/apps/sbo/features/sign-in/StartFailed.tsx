@@ -5,7 +5,7 @@ import { Button } from '../../kit/button/Button'
 import { ErrorView } from '../../kit/message/ErrorView'
 import { Colors } from '../../kit/styles/Colors'
 
-/** Shown if the agent is signed in, but the start has failed. They can retry or log out. */
+/** Shown if the agent is signed in, but the app couldn't load their data. They can retry or log out. */
 export const StartFailed = ({ retry }: { retry: () => void }) => (
   <View style={styles.page}>
     <ErrorView title={translate('error_title')} actionLabel={translate('try_again')} action={retry} showSupportId />

@@ -7,7 +7,7 @@ import { records } from '../../base/storage/records'
 import { type UserRecord, userRecordOf } from '../../base/user/UserRecord'
 import type { Viewer } from '../../base/user/Viewer'
 
-/** Stores an agent who may use the app, and identifies them to crash reporting and analytics. */
+/** Stores the agent after the check that they may use the app, and identifies them to crash reporting and analytics. */
 export function acceptViewer(viewer: Viewer): UserRecord {
   const { id, email, brantleUserName, fullName, spotPelmId: pelmId } = viewer
   records.setItem(KEY.user, viewer).catch(() => undefined)

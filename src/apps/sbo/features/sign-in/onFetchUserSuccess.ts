@@ -7,7 +7,10 @@ import { acceptViewer } from './acceptViewer'
 import { alertNoPermission } from './alertNoPermission'
 import { POST_LOGIN_EVENT, post } from './events'
 
-/** Lets the agent in, or signs them out and explains why. `address` is the page to confirm their email address. */
+/**
+ * Signs the agent in, or signs them out and explains why. `address` is the URL of the page for confirming their email
+ * address.
+ */
 export async function onFetchUserSuccess({ viewer }: { viewer: Viewer }, address: string): Promise<void> {
   if (!viewer.emailVerified) {
     await signOut()

@@ -9,7 +9,7 @@ export const problemOfEmail = (email: string): TextId | undefined => {
   return validateEmail(email) ? undefined : 'email_invalid'
 }
 
-/** State of a sign-in form: sends one request at a time, and keeps the errors of the fields and of the request. */
+/** Manages a sign-in form: sends one request at a time, and keeps the errors of the fields and of the request. */
 export function useSignInForm<Field extends string>() {
   const ifLatest = useLatestRequest()
   const isSending = useRef(false)

@@ -10,14 +10,13 @@ const colours = [
   [Colors.subscriptionTagFourth, 'ornavel']
 ]
 
-/** Returns the colour for the product family in a package's name. */
+/** Returns the tag colour of a package, based on the product family in its name. */
 export function getSubscriptionTagColor(name?: string | null): string {
   const [color = Colors.subscriptionTagFirst] =
     colours.find(([, ...families]) => families.some(family => name?.toLowerCase().includes(family))) ?? []
   return color
 }
 
-/** Name of the agent's package. */
 export function PackageTag({ name }: { name?: string | null }) {
   if (!name) return null
   const color = getSubscriptionTagColor(name)

@@ -32,7 +32,7 @@ import { SpecialistPackage } from './specialist/SpecialistPackage'
 
 type SubscriptionData = ReturnType<typeof handleData>
 
-/** The credits of the agent's packages, including converted ones. */
+/** Shows the credits of the agent's packages, and which credits were converted to another type. */
 function Credits({ inventories }: Pick<SubscriptionData, 'inventories'>) {
   const isUAPEnabled = useIsUnifiedAdProductEnabled() === true
   const repricingActivation = useFeatureToggle().featureFlag?.quendleActivation === true

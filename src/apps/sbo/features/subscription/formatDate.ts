@@ -1,4 +1,4 @@
-/** Formats a date as "05/03/2024". */
+/** Formats a date as DD/MM/YYYY. */
 export function formatDate(value?: string | number | Date | null): string {
   const date = new Date(value ?? Number.NaN)
   if (Number.isNaN(date.getTime())) return '--/--/--'

@@ -6,7 +6,7 @@ import { Fonts } from '../../kit/styles/Fonts'
 import { Text } from '../../kit/text/Text'
 import type { Listing } from '../../stores/listings/Listing'
 
-/** Identifies the listing before credits are spent, so that agents notice if they picked the wrong one. */
+/** Shows the listing's name before credits are spent, so that agents notice if they have picked the wrong listing. */
 export function ListingName({ listing }: { listing: Listing }) {
   const { channel, propertyType, location } = listing
   const price = getPrice(listing)

@@ -1,4 +1,4 @@
-/** Exports for other features. */
+/** The parts of the upgrade feature that other features use. */
 export { CreditDeduction } from './newer/CreditDeduction'
 export { enableUpgradeAction, formatUpgradeOptions } from './newer/formatUpgradeOptions'
 export { UpgradeSelection } from './newer/UpgradeSelection'

@@ -10,7 +10,7 @@ interface SelectedUpgrade {
   listing: Listing
   upgradeOptions: TierOption[]
   isAutoUpgrade: boolean
-  /** Whether to extend the listing itself, too. */
+  /** Whether the tier lasts longer than the listing, which then has to be extended, too. */
   isPackageMoreThanListingExpiry?: boolean
 }
 
@@ -24,8 +24,8 @@ export interface UpgradeRoutes {
     | {
         params?: {
           /**
-           * Defaults to the listing in `useListingEditor`. Pass it if that has only just been set, because it may not
-           * be up to date.
+           * Defaults to the listing in `useListingEditor`. If you have just set another listing there, pass its ID
+           * here, too, because this screen may open before the state updates.
            */
           listingId?: string
           /** Whether the screen returns the selection instead of buying the tier. */

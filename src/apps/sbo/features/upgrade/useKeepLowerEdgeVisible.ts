@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
 
-/** Returns props for a scroll view that keep its lower edge visible when the total appears below it. */
+/** Returns props for a scroll view. They keep its lower edge visible when a footer appears below. */
 export function useKeepLowerEdgeVisible() {
   const view = useRef<ScrollView>(null)
   const offset = useRef(0)

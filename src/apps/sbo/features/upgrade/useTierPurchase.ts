@@ -25,9 +25,9 @@ interface TierPurchase {
   isListingOverview: boolean
   /** Whether analytics events contain the tier instead of the listing's status. */
   logsTier: boolean
-  /** Reloads the listing, because its prices or the agent's account have changed. */
+  /** Reloads the listing. Called after a failure, because prices or the agent's subscription may have changed. */
   reload: () => unknown
-  /** Closes the screen, once no other screen covers it. */
+  /** Closes the screen. Called after a successful purchase, once no other screen covers this one. */
   onDone: () => void
 }
 
@@ -38,7 +38,7 @@ export function useTierPurchase() {
   const { setListingsAction, setListingActionId, setDisplayActionProgress } = useListingsManagement()
 
   function buy({ listing, options, isAutoUpgrade, isListingOverview, logsTier, reload, onDone }: TierPurchase) {
-    // Standard has no renewal.
+    // Standard listings have no tier that could renew.
     const renews = isAutoUpgrade && QuotesHelper.getSelectedProductCodeForUpgrades(options) !== standard
     const purchase = tierOrder(listing, options, renews)
     if (!purchase) return ApolloHelper.handleError(translate('error_invalid_quote'))

@@ -19,7 +19,7 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-/** Web pages in the side menu. Not loaded lazily, because the profile has the logout button. */
+/** Web pages in the side menu. Not loaded lazily, so that the logout button on the profile page is always available. */
 export const webPages: Feature = {
   texts,
   drawerScreens: {

@@ -1,15 +1,17 @@
 const page = '/market-watch'
 
-/** Returns the part of the link after the page's own path. */
+/** Returns the part of a deep link that follows "/market-watch". */
 const processPath = (link: string) => link.slice(link.lastIndexOf(page) + page.length)
 
 /**
- * Returns whether the path stays below the page. Other pages are off limits, because the agent is signed in there, too.
+ * Returns whether the path stays within Market Watch. Links must not open other pages, because the agent is signed in
+ * there, too.
  */
 const isWithin = (path: string) => /^(\/|$)/.test(path) && !/\.\.|%2e|\\|\s/i.test(path)
 
 /**
- * Returns the page that a link opens. The time makes the URL unique, so that following the same link again reloads it.
+ * Returns the URL that a Market Watch link opens. The time makes the URL unique, so that following the same link again
+ * reloads the page.
  */
 export function marketWatchAddress(address: string, link: string, now: number): string {
   const path = processPath(link)

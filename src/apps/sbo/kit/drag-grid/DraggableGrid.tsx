@@ -14,13 +14,13 @@ export interface GridItem {
 }
 
 export interface DraggableGridHandle {
-  /** Calls `onDeleteDone` with the remaining items. Without an index, removes the block that is being dragged. */
+  /** Removes the block at `index`, or else the dragged one. Then calls `onDeleteDone` with the remaining items. */
   deleteBlock: (index?: number) => void
 }
 
 interface DraggableGridProps<Item extends GridItem> {
   ref?: Ref<DraggableGridHandle>
-  /** The caller keeps the list and updates it after each change. */
+  /** Items in display order. The caller has to update this list after each change. */
   dataSource: readonly Item[]
   renderItem: (item: Item, index: number) => ReactNode
   moveTexts: MoveTexts
@@ -42,14 +42,14 @@ interface DraggableGridProps<Item extends GridItem> {
   onDragRelease: (items: readonly Item[]) => void
   onDeleteDone?: (items: readonly Item[]) => void
   /**
-   * Called when the dragged block reaches the edge, with the distance to scroll the page up, or down for
-   * `onDragHittingBottom`.
+   * Called when the dragged block reaches the upper edge, with the distance by which to scroll the page up.
+   * `onDragHittingBottom` does the same at the lower edge.
    */
   onDragHittingTop?: (distance: number) => void
   onDragHittingBottom?: (distance: number) => void
 }
 
-/** Delay of `onDragCancel` after a press or after a block was put back, in ms. */
+/** Delay before `onDragCancel` is called after a touch that hasn't moved a block, in ms. */
 const CANCEL_TIME = 200
 
 /** A grid whose items can be reordered by long press and drag. */
@@ -167,7 +167,7 @@ export function DraggableGrid<Item extends GridItem>({
   )
 }
 
-/** Horizontal margins of a block: 8 on the side of the gap between the two columns. */
+/** Returns the horizontal margins of a block: 8 on the side that faces the other column, otherwise 0. */
 function sideMargins(index: number, withCover: boolean) {
   if (withCover && index === 0) return { before: 0, after: 0 }
   return (index % 2 === 1) === withCover ? { before: 0, after: 8 } : { before: 8, after: 0 }

@@ -41,7 +41,10 @@ const distance = (one: Place, other: Place) => {
   return Math.hypot(x - otherX, y - otherY)
 }
 
-/** Returns the index whose place is nearest to the dragged block, or its own if no other is within `maxDistance`. */
+/**
+ * Returns the index of the position nearest to the dragged block, or the block's own index if none is within
+ * `maxDistance`.
+ */
 export function findClosest(places: readonly Place[], active: number, at: Pick<Place, 'x' | 'y'>, maxDistance: number) {
   const dragged = { ...places[active]!, ...at }
   let closest = active

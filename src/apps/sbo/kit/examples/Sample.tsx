@@ -9,7 +9,7 @@ addTexts(en)
 
 const flags = { featureFlag: { newListingCreation: true } }
 
-/** Provides the feature flags for examples in the catalogue. Choose the Sembrio theme there. */
+/** Provides the feature flags for an example in the component catalogue. Select the Sembrio theme in the catalogue. */
 export const Sample = ({ children }: { children: ReactNode }) => (
   <FeatureToggleProvider value={flags}>
     <View style={styles.page}>{children}</View>

@@ -14,7 +14,7 @@ interface CheckBoxProps {
   selectedIndices: readonly number[]
   /** Called with the new list of selected indexes and the pressed item. */
   onSelectItems: (selectedIndices: number[], pressed: PressedItem) => void
-  /** Width of the group, which has two columns. */
+  /** Width of the whole group of checkboxes, which has two columns. */
   width?: number
   itemStyle?: StyleProp<ViewStyle>
   titleStyle?: StyleProp<TextStyle>

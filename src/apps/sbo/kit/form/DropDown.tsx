@@ -21,7 +21,6 @@ interface DropDownBase {
   /** Selected index, or several with `multiple`. */
   selectedIndex?: number | readonly number[] | null
   multiple?: boolean
-  /** Shown while nothing is selected. */
   placeholder?: string
   /** Title of the bottom sheet. Defaults to the label. */
   selectionTitle?: string

@@ -13,7 +13,6 @@ interface LabelProps {
   textStyle?: StyleProp<TextStyle>
 }
 
-/** Label of a form field. */
 export const Label = ({
   text,
   type,

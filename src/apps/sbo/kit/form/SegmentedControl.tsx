@@ -15,14 +15,13 @@ interface SegmentedControlProps {
   mandatory?: boolean
   disabled?: boolean
   errorMessage?: string | false
-  /** Puts the options below each other. */
   displayVertical?: boolean
   /** Style of the box around the options. */
   containerStyle?: StyleProp<ViewStyle>
   style?: StyleProp<ViewStyle>
 }
 
-/** A single choice between a few visible options. */
+/** Control for selecting one of a few options, which are all visible. */
 export function SegmentedControl({
   values,
   selectedIndex,

@@ -21,7 +21,7 @@ interface TextFieldProps extends Omit<TextInputProps, 'style' | 'readOnly' | 'ed
   /** Marks the field as invalid without a message. */
   errorBorder?: boolean
   disabled?: boolean
-  /** Set if the caller removes everything but digits from the value. */
+  /** Turns off the field's own digit filter, for callers that already remove everything but digits. */
   isFiltered?: boolean
   /** Icon before the text. */
   icon?: GlyphName

@@ -14,7 +14,6 @@ import { RedDot } from './RedDot'
 interface HeaderProps {
   /** The result of `useNavigation`. */
   navigation: { canGoBack: () => boolean; goBack: () => void; dispatch: (action: NavigationAction) => void }
-  /** Text, or an element in its place. */
   title?: ReactNode
   titleStyle?: StyleProp<TextStyle>
   /** Maximum number of lines. */
@@ -25,12 +24,11 @@ interface HeaderProps {
   headerRight?: ReactNode
   tintColor?: string
   showRedDot?: boolean
-  /** The back button's test ID is this plus "-close-button". */
+  /** Prefix of the back button's test ID. The suffix is "-close-button". */
   testId?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** Header bar of a screen. */
 export function Header({
   navigation,
   title,

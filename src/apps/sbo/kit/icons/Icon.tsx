@@ -12,5 +12,5 @@ const { Glyph, load } = createIconFont<GlyphName>(require('./IconSembrio.ttf'), 
 
 export const loadIcons = load
 
-/** A glyph of the icon font. `fontSize` and `color` in its style set the look. */
+/** An icon from the icon font. Set its size and colour with `fontSize` and `color` in its style. */
 export const Icon = memo(({ iconName, ...rest }: IconProps) => <Glyph name={iconName} {...rest} />)

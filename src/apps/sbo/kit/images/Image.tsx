@@ -5,7 +5,10 @@ import { Application } from '../../base/services/Application'
 
 const headers = { 'User-Agent': `${UserAgent}; sbo-pro; android; ${Application.version}` }
 
-/** Returns whether to send the headers. Browsers don't allow a custom `User-Agent`. */
+/**
+ * Returns whether to send custom headers, which only images from a URL need. Browsers don't allow a custom
+ * `User-Agent`.
+ */
 const isRemote = (source: ImageProps['source']) =>
   Platform.OS !== 'web' && typeof source === 'object' && source !== null && 'uri' in source
 

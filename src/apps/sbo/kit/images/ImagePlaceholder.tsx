@@ -2,7 +2,6 @@ import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-nati
 import { Icon } from '../icons/Icon'
 import { Colors } from '../styles/Colors'
 
-/** Placeholder for a missing image. */
 export const ImagePlaceholder = ({ style }: { style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>> }) => (
   <Animated.View style={[styles.tile, style]}>
     <Icon iconName="camera" style={styles.camera} />

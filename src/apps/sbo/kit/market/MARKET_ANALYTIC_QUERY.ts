@@ -22,7 +22,7 @@ interface Variables {
 
 type MarketQuery = TypedDocumentNode<MarketResponse, Variables>
 
-/** Loads the first results page of each tier in a district, and this listing's position. */
+/** Loads the page of the district's search results on which each tier starts, and this listing's position. */
 const searchPages: MarketQuery = gql`
   query marketAnalyticQuery(
     $listingId: ID!
@@ -46,7 +46,7 @@ const searchPages: MarketQuery = gql`
   }
 `
 
-/** Also loads how many more impressions the tiers get. */
+/** Like `searchPages`, but also loads how many more impressions each tier gets. */
 const withImpressions: MarketQuery = gql`
   query marketAnalyticQuery(
     $listingId: ID!

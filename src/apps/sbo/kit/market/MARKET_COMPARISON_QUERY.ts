@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
 
 interface Percentage {
-  /** Such as "-25%". */
+  /** Difference from the average, such as "-25%". */
   text?: string | null
   isPositive?: boolean | null
 }

@@ -19,7 +19,7 @@ const { productCodes, statusCodes } = referenceData
 const PAGE_SIZE = 20
 
 interface MarketAnalyticProps {
-  /** Only used with the `newListingCreation` flag. Without it, the listing comes from `useUpgradePublish`. */
+  /** The listing if the `newListingCreation` flag is on. Otherwise, the listing comes from `useUpgradePublish`. */
   listing?: Listing
   productCode: number
   /** Whether this is the listing's current tier. */
@@ -73,7 +73,10 @@ function MarketAnalyticDisclaimer({ summary, location, style }: DisclaimerProps)
   )
 }
 
-/** Shows what a tier would bring in the listing's district, or the listing's current position there. */
+/**
+ * Shows the benefits of a tier: more impressions, and an earlier page in the district's search results. For the current
+ * tier, shows the listing's position there instead.
+ */
 export function MarketAnalyticQuery({
   listing: listingProp,
   productCode,
@@ -112,7 +115,7 @@ export function MarketAnalyticQuery({
 
   const status = listing?.status?.code
   if (activeTier && (status === statusCodes.online || status === statusCodes.offline)) {
-    // After a failure, the position is unknown.
+    // After a failure, the listing's position in the search results is unknown, so show nothing.
     if (error || !data) return null
     return <Text style={[styles.title, styles.position]}>{positionOf(data.listingPosition)}</Text>
   }

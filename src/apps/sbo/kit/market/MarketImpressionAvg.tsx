@@ -12,7 +12,10 @@ import { MARKET_COMPARISON_QUERY } from './MARKET_COMPARISON_QUERY'
 
 const { productCodes, statusCodes } = referenceData
 
-/** When each listing's figure was last requested, by listing ID. Scrolling mounts the same cards repeatedly. */
+/**
+ * Time of the last request for a listing's comparison, by listing ID. Prevents new requests when scrolling remounts a
+ * card.
+ */
 const requestedAt = new Map<string, number>()
 const HOUR = 3600_000
 
@@ -20,9 +23,9 @@ interface MarketImpressionProps {
   listingId: string
   tierCode?: number | null
   statusCode?: number | null
-  /** For the listing overview, which always reloads the figure and shows it in full. */
+  /** Set in the listing overview, which always reloads the comparison, and shows it in full. */
   overview?: boolean
-  /** Whether the list is scrolling. Until it stops, only cached figures are shown. */
+  /** Whether the list is scrolling. Until it stops, only cached data is shown. */
   isMoving?: boolean
   style?: StyleProp<ViewStyle>
 }

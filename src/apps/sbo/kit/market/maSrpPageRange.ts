@@ -6,7 +6,7 @@ const { premium, premiumPlus, featured, standard } = referenceData.productCodes
 
 type PageRange = NonNullable<MarketResponse['maSRP']>['pageRange']
 
-/** Returns the first page of the search results with listings of this tier. */
+/** Returns the number of the first search results page that shows listings of this tier. */
 export function maSrpPageRange(pageRange: PageRange, productCode: number): number | typeof NO_VALUE {
   if (!pageRange?.length) return NO_VALUE
   const startOf = (name: string) => pageRange.find(({ tier }) => tier?.toLowerCase() === name)?.pageStartBuffered

@@ -11,13 +11,12 @@ interface DrawerItemProps {
   iconEnd?: GlyphName
   onPress?: () => void
   disabled?: boolean
-  /** Only for rows that expand. */
+  /** Whether the row is expanded. Only for rows that can expand. */
   expanded?: boolean
-  /** For links that leave the app: keeps `iconEnd` right behind the title. */
+  /** Whether the row is a link that leaves the app. If so, `iconEnd` directly follows the title. */
   externalRedirection?: boolean
 }
 
-/** A row of the side menu. */
 export const DrawerItem = memo(function DrawerItem({
   title,
   iconStart,

@@ -6,7 +6,7 @@ import { Fonts } from '../styles/Fonts'
 interface SubDrawerItemProps {
   title: string
   onPress?: () => void
-  /** Hides the icon for external links. */
+  /** Hides the icon that marks external links. */
   withoutIcon?: boolean
 }
 

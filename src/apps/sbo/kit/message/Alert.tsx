@@ -10,13 +10,11 @@ import { Fonts } from '../styles/Fonts'
 import { Text } from '../text/Text'
 
 interface AlertProps {
-  /** Every change opens or closes the dialog. */
   isVisible: boolean
   title: string
-  /** Text, or elements with text. */
   description?: ReactNode
   primaryButtonTitle: string
-  /** The caller has to close the dialog. */
+  /** Called when the main button is pressed. The callback has to close the dialog. */
   primaryButtonOnPress: () => void
   showCancelButton?: boolean
   /** Replaces the default action, which closes the dialog. */

@@ -26,7 +26,7 @@ interface AlertBoxProps {
   /** Without a handler, there is no close button. */
   onClose?: () => void
   isVisible?: boolean
-  /** These three colours override those of `type`. */
+  /** `borderColor`, `iconColor` and `backgroundColor` override the colours of `type`. */
   borderColor?: string | null
   iconColor?: string | null
   backgroundColor?: string | null

@@ -35,9 +35,9 @@ interface GracePeriod {
 type MessageBoxProps = Appearance &
   (
     | Content
-    /** For a listing that has to be updated. */
+    /** Shows that a listing has to be updated. */
     | { gracePeriodProps: GracePeriod }
-    /** For an expired subscription. */
+    /** Shows that the subscription has expired. */
     | { expiredSubProps: { date: string; onPressHideAction: () => void } }
   )
 

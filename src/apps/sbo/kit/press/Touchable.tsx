@@ -2,11 +2,10 @@ import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from '
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'onLongPress'> {
   style?: StyleProp<ViewStyle>
-  /** Opacity while pressed. */
   activeOpacity?: number
 }
 
-/** A pressable area around its content. */
+/** A `Pressable` that fades while pressed. */
 export const Touchable = ({ activeOpacity = 0.2, style, ...rest }: TouchableProps) => (
   <Pressable role="button" {...rest} style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]} />
 )

@@ -2,13 +2,13 @@ import { useEffect, useRef } from 'react'
 import { type GestureResponderEvent, View, type ViewProps } from 'react-native'
 
 interface TouchableViewProps extends ViewProps {
-  /** How long a touch takes to count as a long press, in ms. */
+  /** How long a touch must last to count as a long press, in ms. */
   delay?: number
   onPress?: (event: GestureResponderEvent) => void
   onLongPress?: (event: GestureResponderEvent) => void
 }
 
-/** Touches shorter than this count as a press, whatever `delay` is. In ms. */
+/** Longest touch that counts as a press, in ms. Doesn't depend on `delay`, which is the time until a long press. */
 const PRESS_TIME = 600
 
 /** Captures all touches before its children do, and distinguishes presses from long presses. */
@@ -27,7 +27,7 @@ export function TouchableView({ delay = PRESS_TIME, onPress, onLongPress, ...res
       onStartShouldSetResponderCapture={() => true}
       onResponderGrant={event => {
         start.current = Date.now()
-        // Keep the event for the timeout below.
+        // Persist the event, because the timeout below still needs it.
         event.persist()
         timer.current ??= setTimeout(() => {
           timer.current = undefined

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { type DotsProps, dotStyle, glow, peaks, roundTime, row } from './dotStyles'
 
-/** Uses a CSS animation, which keeps running while the page is busy. */
+/** Three dots that light up one after the other. The CSS animation keeps running while the page is busy. */
 export const Dots = ({ size, color }: DotsProps) => (
   <View style={row}>
     {peaks.map((peak, index) => (

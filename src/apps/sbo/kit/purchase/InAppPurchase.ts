@@ -8,7 +8,7 @@ export const InAppPurchase = {
     return (await Promise.all(identifiers.map(store.requestProducts))).flat()
   },
 
-  /** `buyer` is the paying agent's UUID. Resolves to undefined if the agent cancels. */
+  /** Buys a product. `buyer` is the paying agent's UUID. Resolves to undefined if the agent cancels. */
   buyProduct: (identifier: string, buyer: string): Promise<AppStorePurchase | undefined> =>
     store.buyProduct(identifier, buyer)
 }

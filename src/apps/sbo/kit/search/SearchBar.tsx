@@ -9,7 +9,6 @@ import { SEARCH_BAR_HEIGHT } from '../styles/measures'
 import { Text } from '../text/Text'
 
 interface SearchBarProps {
-  /** The current search text. */
   text?: string | null
   placeholder: string
   /** Describes the search to screen readers. */
@@ -94,7 +93,7 @@ const styles = StyleSheet.create({
   searchIcon: { fontSize: 20, color: Colors.placeholder },
   text: { ...Fonts.weight300_16, flexShrink: 1, color: Colors.text },
   placeholder: { color: Colors.placeholder },
-  // The button is taller than the field.
+  // Centre the button, because it is taller than the field.
   button: { alignSelf: 'center', width: 48, height: 48, borderRadius: 24, paddingHorizontal: 0 },
   icon: { fontSize: 24 },
   badge: {

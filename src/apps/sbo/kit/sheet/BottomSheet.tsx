@@ -27,7 +27,7 @@ interface SheetOption {
   id?: string | number
   key?: string | number
   title: string
-  /** Doesn't close the sheet. Use its `ref` for that. */
+  /** Pressing an option doesn't close the bottom sheet. Use the `ref` of the bottom sheet for that. */
   onPress?: () => void
   disabled?: boolean
   /** Element before the title. */
@@ -36,7 +36,6 @@ interface SheetOption {
 
 interface BottomSheetProps {
   ref?: Ref<BottomSheetHandle>
-  /** Every change opens or closes the sheet. */
   isOpen?: boolean
   title?: string
   subtitle?: string
@@ -45,11 +44,11 @@ interface BottomSheetProps {
   selectedValue?: number
   itemDivider?: boolean
   textStyle?: StyleProp<TextStyle>
-  /** Maximum height. From the window's height on, the sheet is full screen. */
+  /** Maximum height. If it is at least the window's height, the sheet is full screen. */
   height?: number
   showDoneButton?: boolean
   onConfirmPress?: () => void
-  /** Called when the sheet closes, except through `isOpen`. */
+  /** Called when the bottom sheet closes, unless the caller has closed it with `isOpen`. */
   onClose?: () => void
   onBackdropPressed?: () => void
   styleContainer?: StyleProp<ViewStyle>

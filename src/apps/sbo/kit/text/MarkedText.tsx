@@ -5,7 +5,7 @@ import { Text } from './Text'
 
 interface MarkedTextProps extends Omit<TextProps, 'children'> {
   text: string
-  /** Every match is highlighted. */
+  /** Matches to highlight. */
   pattern?: RegExp
   markStyle?: StyleProp<TextStyle>
 }

@@ -8,16 +8,18 @@ import { Fonts } from '../styles/Fonts'
 import { Text } from '../text/Text'
 
 interface IntroTooltipProps {
-  /** Storage key, with `false` once the tooltip has been seen. Without a key, nothing is read. */
+  /**
+   * Storage key whose value is `false` once the agent has seen the tooltip. Without it, `setVisibility` isn't called.
+   */
   asyncStorageKey?: string
   isVisible: boolean
-  /** Called with whether the tooltip still has to be shown. */
+  /** Called once the app knows whether the agent has already seen the tooltip. If so, `isVisible` is false. */
   setVisibility?: (isVisible: boolean) => void
   title: string
   description: string
   actionTitle?: string
   handleActionPress?: () => void
-  /** Called for a press next to the bubble. */
+  /** Called when the agent presses outside the bubble. */
   handleDismissAction?: () => void
   /** Side of the bubble with the arrow. */
   arrowType?: 'top' | 'bottom'
@@ -29,7 +31,7 @@ interface IntroTooltipProps {
 
 const doNothing = () => undefined
 
-/** Introduces a feature on its first use. Covers the siblings that come after it. */
+/** Introduces a feature on its first use, in a bubble on top of the neighbouring components. */
 export function IntroTooltipModal({
   asyncStorageKey,
   isVisible,

@@ -27,5 +27,5 @@ export function Tooltip({ tip, label = tip, children, style }: TooltipProps) {
   )
 }
 
-// Don't stretch the children: the tip points at their middle.
+// Don't stretch the children, because the tooltip points to their centre.
 const styles = StyleSheet.create({ content: { alignItems: 'flex-start' } })

@@ -7,14 +7,13 @@ interface IncognitoWebViewProps {
   uri: string
   /** Title for screen readers. */
   title: string
-  /** Called with each message that the page posts. */
   onMessage: (message: string) => void
-  /** Called when the agent may be typing in the page. */
+  /** Called when the page gets the focus or, on phones, when the keyboard opens, because the agent may start typing. */
   onTyping?: () => void
   /** Called once the page can receive messages. */
   onLoad?: () => void
   onError?: () => void
-  /** `send` posts a message to the page. */
+  /** Handle with a `send` method, which posts a message to the page. */
   ref?: Ref<WebPageHandle>
 }
 

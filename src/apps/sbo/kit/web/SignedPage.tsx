@@ -25,7 +25,7 @@ export interface SignedPageProps {
   /** Title for screen readers. */
   title: string
   onMessage?: (message: string) => void
-  /** Called when the agent may be typing in the page. */
+  /** Called when the page gets the focus or, on phones, when the keyboard opens, because the agent may start typing. */
   onTyping?: () => void
   /** Called once the page can receive messages. */
   onLoad?: () => void
@@ -46,10 +46,10 @@ function isOn(address: string, site: string): boolean {
   }
 }
 
-/** Returns whether the address belongs to one of the app's own sites. */
+/** Returns whether the URL belongs to one of the app's own sites. */
 const isOwnSite = (address: string, urls: Urls) => Object.values(urls).some(url => isOn(address, url))
 
-/** Gives Sembrio's site the sign-in cookies. No other site gets them. */
+/** Sets the sign-in cookies for Sembrio's website. No other site gets them. */
 async function setSignInCookies(site: string, isOpen: () => boolean): Promise<void> {
   const { cookies = {} } = (await readSignIn()) ?? {}
   if (isOpen()) await setTemporaryCookies(site, cookies as Record<string, string>)

@@ -32,7 +32,7 @@ function WithSettings({ settings, change, reset }: WithSettingsProps) {
   const context = useMemo(() => createAppContext(environmentOf[endpoint], fetchPolicy), [endpoint, fetchPolicy])
   const close = () => setOpen(false)
 
-  // Once developer mode is on, the same taps open the drawer.
+  // Seven taps turn on developer mode. After that, a single tap opens the drawer.
   const register = () => (registered ? setOpen(true) : change('registered', true))
   return (
     <DevProvider value={{ registered, register }}>

@@ -10,7 +10,7 @@ import { CustomFetchLogger } from './CustomFetchLogger'
 export const ENVIRONMENTS = ['PRODUCTION', 'STAGING', 'DEVELOPMENT'] as const
 type Endpoint = (typeof ENVIRONMENTS)[number]
 
-/** The name of each endpoint in the service settings. */
+/** Maps the endpoints that testers can select to the environments of the services. */
 export const environmentOf: Record<Endpoint, Environment> = {
   PRODUCTION: 'production',
   STAGING: 'staging',
@@ -51,12 +51,12 @@ async function load(): Promise<DevSettings> {
   return Object.fromEntries(names.map(name => [name, stored[keys[name]]])) as unknown as DevSettings
 }
 
-/** Applies the settings that aren't read through React. */
+/** Passes the settings on to the modules that read them outside React. */
 function apply({ endpoint, logLevel, fetchLoggerEnabled, bypassedUpdate }: DevSettings): void {
   CustomFetchLogger.enabled = fetchLoggerEnabled
   CustomVersionChecker.skipped = bypassedUpdate
   logging.level = logLevel
-  // Switch the shared features, too. Otherwise they would keep using another back end.
+  // Also switch the features shared with Kelvaro, which would otherwise keep using another back end.
   new DebugApiEnvironmentRecord().set(environmentOf[endpoint])
 }
 

@@ -27,7 +27,7 @@ function keyOf(dialog: Dialog): number {
   return key
 }
 
-/** Returns false if the dialog is already closed, for example after a double press. */
+/** Closes a dialog. Returns false if it is already closed, for example after a double press. */
 function close(dialog: Dialog): boolean {
   if (!dialogs.value.includes(dialog)) return false
   dialogs.next(dialogs.value.filter(each => each !== dialog))

@@ -13,14 +13,14 @@ import { tabs } from './tabs'
 
 const Tabs = createBottomTabNavigator()
 
-/** The navigator for the tabs of all features. */
 export function BottomTabNavigator() {
   const { fetchLeadCount } = useLeadManagement()
   const { isBulkActionMode } = useAppStates()
   const barHeight = useTabBarHeight()
   useMessagesAboveControls(isBulkActionMode ? 0 : barHeight)
   useEffect(() => void fetchLeadCount(), [fetchLeadCount])
-  // Refresh the count when the app returns: live updates start with the leads tab and pause in the background.
+  // Refresh the number of unread leads when the app returns: live updates only start with the leads tab, and pause in
+  // the background.
   useAppStateUtils(useCallback(() => void fetchLeadCount(), [fetchLeadCount]))
   return (
     <Tabs.Navigator

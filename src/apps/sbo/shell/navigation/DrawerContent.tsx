@@ -18,7 +18,6 @@ const inOrder = (...names: MenuRow[]) =>
     return Row && <Row key={name} />
   })
 
-/** Content of the side menu. */
 export function DrawerContent() {
   const isOpen = useDrawerStatus() === 'open'
   const { bottom } = useSafeAreaInsets()

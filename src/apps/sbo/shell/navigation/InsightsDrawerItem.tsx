@@ -11,11 +11,11 @@ import { features } from '../features'
 const order: InsightName[] = ['marketAnalytics', 'listingReport', 'quarlo']
 const declared: { [entry in InsightName]?: Insight } = Object.assign({}, ...features.map(({ insights }) => insights))
 
-/** The insights group of the side menu. The Quarlo tip appears once the menu is open. */
+/** The insights group of the side menu. Once the menu is open, a tip introduces Quarlo, one of the insights. */
 export function InsightsDrawerItem({ isOpen }: { isOpen: boolean }) {
   const { user } = useUser()
   const offered = order.filter(name => user && declared[name]?.isFor(user))
-  // Quarlo's own service makes the final decision.
+  // Quarlo's own service decides whether the agent has access, so send a request to that service, too.
   const hasQuarlo = useQuarloAccess(offered.includes('quarlo') ? String(user?.id) : undefined)
   const entries = offered.filter(name => name !== 'quarlo' || hasQuarlo)
   if (entries.length === 0) return null
@@ -40,7 +40,7 @@ export function InsightsDrawerItem({ isOpen }: { isOpen: boolean }) {
   )
 }
 
-// `relative` keeps the tip from covering the rows below.
+// In `tip`, `position: 'relative'` keeps the tip from covering the rows below.
 const styles = StyleSheet.create({
   tip: { position: 'relative', width: 'auto', marginLeft: 25, marginRight: 16, marginBottom: 16 }
 })

@@ -14,7 +14,7 @@ export function screenPaths(features: readonly Feature[]): ScreenPaths {
       ...under([], Object.keys(feature.rootScreens ?? {})),
       ...under([STUDIO], Object.keys(feature.drawerScreens ?? {})),
       ...Object.entries(feature.tabs ?? {}).flatMap(([tab, { screens }]) => [
-        // Skip screens named like their tab: the tab's own path counts.
+        // If a screen has the same name as its tab, the name refers to the tab.
         ...under(tabs, [tab]),
         ...under(
           [...tabs, tab],

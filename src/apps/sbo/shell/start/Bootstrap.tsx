@@ -46,10 +46,10 @@ async function fetchFlagsAndLists(client: ApolloClient): Promise<Omit<SignedInPr
 
 type Outcome = 'outdated' | 'signed out' | SignedInProps
 
-/** Finds out whether this version is still supported, and who is signed in. */
+/** Checks whether this version is still supported, and who is signed in. */
 async function start(client: ApolloClient): Promise<Outcome> {
   const check = CustomVersionChecker.unsupported()
-  // Set the support ID first. Signing in also sets the user for crash reporting, and the agent's ID has to win.
+  // Set the support ID before signing in. It identifies the user in crash reports until the agent's ID replaces it.
   await ensureSupportId()
   if (!(await readSignIn())) return (await check) ? 'outdated' : 'signed out'
 
@@ -64,7 +64,7 @@ async function start(client: ApolloClient): Promise<Outcome> {
   return user ? { user, ...(await rest) } : 'signed out'
 }
 
-/** Runs the start, and shows the sign-in, the app, a retry or the forced update. */
+/** Starts the app, and then shows the sign-in screen, the signed-in app, a retry button or the forced update. */
 export function Bootstrap() {
   const client = useApolloClient()
   const ifLatest = useLatestRequest()

@@ -2,9 +2,9 @@ import { Application } from '../../base/services/Application'
 import { fetchConfiguration } from './fetchConfiguration'
 import { versionCompare } from './versionCompare'
 
-/** Checks whether this version of the app is still supported. A failed check counts as yes. */
+/** Checks whether this version of the app is still supported. If the check fails, the version counts as supported. */
 export const CustomVersionChecker = {
-  /** Lets testers continue with an old version. */
+  /** Set to true when a tester chooses to continue with an old version. */
   skipped: false,
 
   async unsupported(): Promise<boolean> {

@@ -17,7 +17,8 @@ export async function authenticate(client: ApolloClient, alert = showAlert): Pro
     const wasAccepted = (await readSignIn())?.agentId !== undefined
     const { data } = await client.query({ query: USER_QUERY, fetchPolicy: 'no-cache', errorPolicy: 'none' })
     if (!data?.viewer) throw new Error('Missing user from response')
-    // The agent left the sign-in before confirming their email address. The next sign-in explains that.
+    // The last sign-in is incomplete, because the agent hasn't confirmed their email address. Let them sign in again,
+    // which shows a message about the confirmation.
     if (!wasAccepted && !data.viewer.emailVerified) {
       await signOut()
       return false

@@ -32,6 +32,6 @@ export async function fetchLists(client: ApolloClient): Promise<AppData> {
   return appData
 }
 
-/** Returns the lists stored by an earlier start. */
+/** Returns the reference lists that `fetchLists` last stored on this device. */
 export const readLastLists = async (): Promise<AppData | undefined> =>
   (await records.getItem<AppData>(KEY.referenceData).catch(ignore)) ?? undefined

@@ -7,7 +7,10 @@ import { FeatureToggle } from './FeatureToggle'
 
 const none: FeatureToggleValue = {}
 
-/** Returns the flags loaded at the start. If they are missing, retries when the app comes online or to the front. */
+/**
+ * Returns the feature flags loaded at startup. If they are missing, tries again when the agent returns to the app or
+ * the phone is back online.
+ */
 export function useFlags(initialFlags?: FeatureToggleValue): FeatureToggleValue {
   const [flags, setFlags] = useState(initialFlags)
   const retryIfMissing = useEffectEvent(() => {

@@ -7,8 +7,8 @@ import type { AppData } from '../../stores/studio/useStudio'
 import { fetchLists } from './fetchLists'
 
 /**
- * Returns the reference lists loaded at the start. If they are missing, retries when the app comes online or to the
- * front.
+ * Returns the reference lists loaded at startup. If they are missing, tries again when the agent returns to the app or
+ * the phone is back online.
  */
 export function useLists(initialData?: AppData) {
   const client = useApolloClient()

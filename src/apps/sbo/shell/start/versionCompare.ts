@@ -1,5 +1,5 @@
 interface Options {
-  /** Allows letters after the digits of a part, and compares parts as text. */
+  /** Allows letters after the digits, such as "1.2b", and compares the numbers between the dots as text. */
   lexicographical?: boolean
   /** Pads the shorter version with zeros. */
   zeroExtend?: boolean

@@ -18,7 +18,7 @@ interface Variables {
   skipSpecialist: boolean
 }
 
-/** Variables for the response format that supports consecutive packages. */
+/** Variables for the response format that supports consecutive subscription packages. */
 export const PACKAGE_VERSIONS = { isActive: true, inventoryVersion: 2, subscriptionVersion: 2 }
 
 /** Loads the agent's subscription, and the credits that they bought, spent and have left. */

@@ -9,7 +9,7 @@ export interface SummaryType {
   description?: string | null
 }
 
-/** Credits of one kind from one package. */
+/** Credits of one type from one subscription package. */
 export interface PackageCredits {
   expiryDate?: string | null
   /** Whether the credits were carried over from the previous package. */
@@ -24,7 +24,7 @@ export interface InventoryItem {
   statusBreakdown?: { provisioned?: PackageCredits[] | null; available?: PackageCredits[] | null } | null
 }
 
-/** Credits before or after a conversion to another kind. */
+/** Credits before or after a conversion to another type. */
 export interface ConversionRecord {
   type?: string | null
   fromType?: string | null
@@ -57,7 +57,7 @@ export interface AccountManager {
 }
 
 export interface SummarySpecialist {
-  /** Codes of the requirements that the agent doesn't meet. */
+  /** Codes of the specialist package's requirements that the agent doesn't meet. */
   errors?: string[] | null
   config?: {
     listingNumber?: number | null

@@ -1,6 +1,8 @@
 import { gql } from '@apollo/client'
 
-/** Put the fragments before the operation in the document, and spread them by name. */
+/**
+ * Fragments for the agent's specialist package. Put them before the operation in the document, and spread them by name.
+ */
 export const SpecialistSummaryFragments = {
   GET_SUMMARY_SPECIALIST: gql`
     fragment Summary on SummarySpecialist {

@@ -1,12 +1,11 @@
 import { createSharedState } from '../createSharedState'
 
-/** Feature flags for all installed apps. */
+/** Feature flags from the configuration file, which are the same for all agents. */
 export interface FeatureFlags {
   enableMarketWatch?: boolean
   specialistPackage?: boolean
   newListingCreation?: boolean
   listingCreationV3?: boolean
-  /** A date string. */
   listingCreationV3FullRolloutStartDate?: string
   lcv2ProjectPhotosAppSbo?: boolean
   quendleActivation?: boolean
@@ -14,7 +13,7 @@ export interface FeatureFlags {
   displayAverageImpression?: boolean
 }
 
-/** Content of the configuration file. */
+/** Content of the configuration file, which includes the feature flags. */
 export interface FeatureToggleValue {
   featureFlag?: FeatureFlags
   [member: string]: unknown

@@ -14,7 +14,7 @@ interface Price {
   fixed?: number | null
 }
 
-/** A listing in the data of leads and of their search. Its texts are in one language. */
+/** A listing in a lead, or in the results of the lead search. Its texts are in one language only. */
 export interface LeadListing {
   id?: string | null
   agentId?: string | null
@@ -45,7 +45,7 @@ export interface Enquirer {
   name?: string | null
   email?: string | null
   mobile?: string | null
-  /** For contacts without a phone number. */
+  /** WhatsApp username of an enquirer without a phone number. */
   whatsappUsername?: string | null
 }
 
@@ -62,7 +62,7 @@ interface LeadInsights {
   /** "HOT", "WARM", "COLD", "NEW" or "OLD". */
   qualityType?: string | null
   histories?: { source?: string | null; timestamp?: string | null }[] | null
-  /** Only the first entry is used. */
+  /** What the enquirer is looking for. Only the first entry is used. */
   preferences?:
     | {
         listing?: {

@@ -6,19 +6,18 @@ export const checkedValues = (options: readonly FilterOption[]) =>
 
 export const parseSelectedCheckboxValue = (options: readonly FilterOption[]): string => checkedValues(options).join()
 
-/** Selecting all options is the same as selecting none. */
+/** Returns the values of the selected options. Undefined if all are selected, which means the same as none. */
 export function parseCheckboxValueSingleSelect(options: readonly FilterOption[]): string | undefined {
   const values = checkedValues(options)
   return values.length > 0 && values.length < options.length ? values.join() : undefined
 }
 
-/** Removes empty values. */
+/** Removes all properties that are undefined, null or an empty string. */
 export const getRawValues = <T extends object>(record: T): Partial<T> =>
   Object.fromEntries(
     Object.entries(record).filter(([, value]) => value !== undefined && value !== null && value !== '')
   ) as Partial<T>
 
-/** Returns the query variables for the filters. */
 export const filterParamsOf = (filters: FilterState): LeadListVariables =>
   getRawValues({
     leadQuality: parseSelectedCheckboxValue(filters.leadQuality),
@@ -28,7 +27,7 @@ export const filterParamsOf = (filters: FilterState): LeadListVariables =>
     unread: filters.unread ? 'NEW' : undefined
   })
 
-/** Returns how many active filters to show on the filter button. */
+/** Returns the number of active filters, for the filter button. */
 export const calFilterCounter = ({ leadQuality, leadType, role, source, unread }: FilterState): number =>
   [leadQuality, leadType, source].flatMap(checkedValues).length +
   (parseCheckboxValueSingleSelect(role) ? 1 : 0) +

@@ -1,7 +1,8 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
 import type { FoundEnquirer, Lead, LeadListing } from './Lead'
 
-// Plain strings instead of fragments, because the service's type names for leads aren't known.
+// Use strings instead of fragments, because fragments need the names of the service's GraphQL types, which aren't
+// known.
 const listingFields = `
   id
   formattedTitle
@@ -44,7 +45,7 @@ const leadFields = `
   listingDetail { ${listingFields} description images { url } }
 `
 
-/** Includes the fields that only the details screen shows. */
+/** Fields for the details screen, which shows more than the list. */
 const detailFields = `
   ${leadFields}
   marketplace

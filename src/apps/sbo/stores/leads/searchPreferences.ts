@@ -9,8 +9,9 @@ export const searchTabs = [SearchResultTabKey.Listing, SearchResultTabKey.Enquir
 export interface SearchPreferences {
   tabKey: (typeof searchTabs)[number]
   tabIndex: number
-  /** The listing or enquirer whose leads the list is limited to. */
+  /** Limits the list to leads for this listing. */
   selectedListing: LeadListing | null
+  /** Limits the list to leads from this enquirer. */
   selectedEnquirer: FoundEnquirer | null
 }
 

@@ -29,7 +29,7 @@ export function mergeDataWithSections(
   return sectionsOf([...all.values()])
 }
 
-/** Regroups the list, in case the day has changed. */
+/** Groups the leads by date again, in case a new day has begun. */
 export function sectionsOfToday(current: readonly LeadSection[]): readonly LeadSection[] {
   const leads = current.flatMap(({ data }) => data)
   const now = sectionsOf(leads)

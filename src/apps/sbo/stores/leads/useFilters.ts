@@ -2,7 +2,6 @@ import { useCallback, useMemo, useState } from 'react'
 import { FILTER_INITIAL_STATE } from './filterOptions'
 import { calFilterCounter, filterParamsOf } from './filterParams'
 
-/** State of the lead filters. */
 export function useFilters() {
   const [filterState, setFilterState] = useState(FILTER_INITIAL_STATE)
   const filterParams = useMemo(() => filterParamsOf(filterState), [filterState])

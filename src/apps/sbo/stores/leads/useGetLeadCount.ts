@@ -11,8 +11,8 @@ export function useGetLeadCount() {
   const [leadCount, setLeadCount] = useState<LeadCount>({ unread: 0 })
 
   /**
-   * Resolves to the number, or to undefined after a failure. Outdated responses still resolve, but don't change the
-   * state.
+   * Loads the number of leads. Resolves to undefined after a failure. Outdated responses still resolve, but don't
+   * change the state.
    */
   const fetchLeadCount = useCallback((): Promise<number | undefined> => {
     const count = client

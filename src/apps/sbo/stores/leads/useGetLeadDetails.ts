@@ -14,7 +14,6 @@ interface OpenLead {
 
 const nothing: OpenLead = { isLeadDetailsLoading: false, leadDetailsError: false }
 
-/** Loads the lead on the details screen. */
 export function useGetLeadDetails() {
   const client = useApolloClient()
   const ifLatest = useLatestRequest()
@@ -38,7 +37,7 @@ export function useGetLeadDetails() {
     [client, ifLatest, hasPreviewLink]
   )
 
-  /** Without a lead, closes the current one. In both cases, pending responses are ignored. */
+  /** Shows the given lead, or closes the current one if no lead is given. Ignores pending responses in both cases. */
   const setLeadDetails = useCallback(
     (leadDetails?: Lead) => {
       ifLatest.discard()

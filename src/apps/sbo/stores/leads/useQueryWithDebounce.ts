@@ -35,7 +35,7 @@ export function useQueryWithDebounce() {
   const [debouncedQuery] = useState(() => debounce(find, 300))
   useEffect(() => debouncedQuery.cancel, [debouncedQuery])
 
-  /** Also cancels a pending search. */
+  /** Clears the search, and cancels a pending request. */
   const clearSearchData = useCallback(() => {
     debouncedQuery.cancel()
     ifLatest.discard()

@@ -1,11 +1,11 @@
 import type { LocalizedText } from '../../base/formats/localize'
 
-/** The kinds of photos, each with a list of its own. */
+/** The types of photos. Each type has a separate list. */
 export type MediaSection = 'propertyPhoto' | 'floorplan' | '360Photo'
 
 export const UPLOAD_STATUS = { uploading: 'uploading', uploaded: 'uploaded', failed: 'failed' } as const
 
-/** A photo in the editor, from the moment it is picked. */
+/** A photo in a listing editor, from the moment it is picked. */
 export interface MediaItem {
   /** Stays the same while the editor is open, even if the photo is moved. */
   key: string
@@ -34,7 +34,7 @@ export interface GalleryPhoto {
 }
 
 export interface VideoObject {
-  /** Always has exactly one entry. */
+  /** The listing's video link. Always has exactly one entry. */
   videos: { id: string; url: string }[]
   error: string
 }

@@ -7,18 +7,18 @@ export interface AreaDimension {
   dimensionLength: string
 }
 
-/** One of the offered numbers, or a number entered by hand in `more`. */
+/** Number of rooms: one of the preset options, or a number entered by hand in `more`. */
 export interface RoomCount {
   code: number | null
   more: string
 }
 
-/** The property details as entered by the agent, in both editors. Numbers are strings without commas. */
+/** The property details as entered by the agent, in both listing editors. Numbers are strings without commas. */
 export interface Step2Data {
   channelCode: number | null
   /** Null for rentals. */
   isAuction: boolean | null
-  /** In the service's format, or as "2026-01-31". */
+  /** A date as returned by the service, or in the format "2026-01-31". */
   auctionDate: string | null
   isCoAgency: boolean | null
   listingRefNo: string
@@ -42,7 +42,7 @@ export interface Step2Data {
   unexpiredLeaseYear: string
   occupancyCode: number | null
   isBumiLot: boolean | null
-  /** In the same formats as `auctionDate`. */
+  /** Date from which the property is available, in the same formats as `auctionDate`. */
   availableDate: string | null
   maintenanceFee: string
   unitFeatureCodes: number[]

@@ -2,7 +2,7 @@ import type { ReferenceEntry } from '../../base/codes/ReferenceEntry'
 import type { PlaceLevel } from '../places/SuggestedPlace'
 import type { CodedText } from '../places/Suggestion'
 
-/** Location and property type, as entered in the first step of the newer editor. */
+/** Location and property type, as entered in the first step of the newer listing editor. */
 export interface StepLocation {
   /** The place selected in the search. */
   location: PlaceLevel
@@ -83,9 +83,9 @@ export const emptyMap: StepMap = {
   address: ''
 }
 
-/** How the selected place or the saved listing affects the fields of the step. */
+/** Which fields of the step are disabled, hidden or mandatory for the selected place or the saved listing. */
 export interface StepFields {
-  /** The place that contains the property, with its level as a property name, such as "level3". */
+  /** The place that contains the property. `level` is a key such as "level3". */
   parent: (PlaceLevel & { level?: string }) | null
   disabledFields: string[]
   hiddenFields: string[]

@@ -1,6 +1,6 @@
 import type { TextId } from '../../base/texts/Texts'
 
-/** The service's text codes for the status of a listing. */
+/** Listing statuses, as named by the service. */
 export const ListingStatus = {
   Active: 'ACT',
   Draft: 'DRAFT',

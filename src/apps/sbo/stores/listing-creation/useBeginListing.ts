@@ -3,8 +3,9 @@ import { TempStore } from '../../base/quotes/TempStore'
 import { useListingsCreation } from './useListingsCreation'
 
 /**
- * Returns a function that clears what either editor has kept of the last listing. An edit keeps the selected tier,
- * because the screen below may still need it. Flags that the listings screen hasn't handled yet stay, too.
+ * Returns a function that clears the state of the last listing before the listing editors open another one. Keeps flags
+ * that the listings screen hasn't handled yet. An edit also keeps the selected tier, which the screen below may still
+ * need.
  */
 export function useBeginListing() {
   const creation = useListingsCreation()

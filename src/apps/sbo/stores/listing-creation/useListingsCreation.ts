@@ -24,7 +24,6 @@ function useFlow() {
   const [opening, setOpening] = useState<object>()
   return useMemo(
     () => ({
-      /** Number of the current step. */
       currentStep,
       setCurrentStep,
       /** Null until a new listing has been saved for the first time. */
@@ -54,7 +53,7 @@ function useFlow() {
       /** Set when the agent leaves the editor with a new draft. The listings screen resets it. */
       successSaveDraft,
       setSuccessSaveDraft,
-      /** A new object each time the editor opens. */
+      /** Identifies the current use of the editor. Set to a new object each time the editor opens. */
       opening,
       setOpening
     }),
@@ -157,7 +156,7 @@ function useListingCreation() {
   )
 }
 
-/** State of the newer editor, including the tier selected when upgrading an existing listing. */
+/** State of the newer listing editor, including the tier selected when upgrading an existing listing. */
 export const [ListingCreationProvider, useListingsCreation, useListingsCreationNow] = createSharedState(
   useListingCreation,
   'useListingsCreation must be used within a ListingCreationProvider'

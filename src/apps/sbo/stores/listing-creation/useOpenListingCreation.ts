@@ -36,7 +36,7 @@ interface OpenOptions {
   section?: string
 }
 
-/** Returns a function that opens the newer editor. Don't open its screens directly. */
+/** Returns a function that opens the newer listing editor. Don't open its screens directly. */
 export function useOpenListingCreation() {
   const creation = useListingsCreation()
   const beginListing = useBeginListing()

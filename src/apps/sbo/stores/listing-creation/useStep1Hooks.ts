@@ -12,10 +12,12 @@ interface SelectedTownship {
 
 const isSame = (one: PlaceLevel, other: PlaceLevel) => Boolean(one.nanoId) && one.nanoId === other.nanoId
 
-/** Returns the place to show in the search field: the newly selected one, unless the search wasn't used. */
+/**
+ * Returns the place to show in the search field: the new place if the agent has used the search, otherwise the old one.
+ */
 const searchFor = ({ location }: StepLocation, place: PlaceLevel) => (location.nanoId ? place : location)
 
-/** State of the location step. Kept here because the pickers are screens of their own. */
+/** State of the location step. Kept outside the step, because its pickers are separate screens. */
 export function useStep1Hooks() {
   const storeys = useStudio().appData?.storeys
   const [location, setLocation] = useState(() => getInitialLocation(storeys))
@@ -24,7 +26,7 @@ export function useStep1Hooks() {
   const [showFirstStepFields, setShowFirstStepFields] = useState(false)
   const [freeTextTownship, setFreeTextTownship] = useState<string | null>(null)
 
-  /** A different state or city clears the levels below. */
+  /** The current state and city. If the agent selects the same one again, the levels below it aren't cleared. */
   const { state: selectedState, city: selectedCity } = location
   const handleSelectState = useCallback(
     (state: PlaceLevel) => {
@@ -55,7 +57,7 @@ export function useStep1Hooks() {
     [selectedCity]
   )
   const handleSelectTownship = useCallback(({ state, city, township: selectedTownship }: SelectedTownship) => {
-    // "Other" lets the agent enter a name by hand.
+    // For "Other", drop the ID, because the agent then enters the township by hand.
     const township =
       localize(selectedTownship?.text) === 'Other' ? { nanoId: null, text: selectedTownship!.text } : selectedTownship
     setLocation(current => ({

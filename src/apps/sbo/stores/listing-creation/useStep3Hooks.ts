@@ -55,12 +55,12 @@ export function useStep3Hooks() {
         [propertyPhotos, floorPlanPhotos, equirectangularImages].some(items =>
           items.some(({ status }) => status === UPLOAD_STATUS.uploading)
         ),
-      /** Set while the phone prepares the selected photos. */
+      /** Call this with true while the phone prepares the selected photos. */
       setIsPicking,
       /** Result of the image editor. The screen that uses it has to reset it. */
       rotatedMedia,
       setRotatedMedia,
-      /** Result of the 360° viewer. The screen that uses it has to reset it. */
+      /** Photos edited in the 360° viewer. The screen that reads them has to reset them. */
       modifiedEquirectangularImages,
       setModifiedEquirectangularImages,
       propertyPhotos,

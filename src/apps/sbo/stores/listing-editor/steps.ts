@@ -1,4 +1,4 @@
-/** Routes of the older editor's steps, in order. */
+/** Routes of the older listing editor's steps, in order. */
 export const STEP = {
   listingType: 'LegacyListingType',
   location: 'LegacyLocation',
@@ -57,5 +57,5 @@ const fields = [
   'blockUnitFloor'
 ] as const
 
-/** Field names of the older editor. */
+/** Field names of the older listing editor. */
 export const FIELD = Object.fromEntries(fields.map(name => [name, name])) as { [N in (typeof fields)[number]]: N }

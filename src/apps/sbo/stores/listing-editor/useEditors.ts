@@ -22,7 +22,7 @@ interface Part {
   olderSection?: string
 }
 
-/** The step and section of each editor for a part of the listing. */
+/** Where the agent edits each part of a listing: the step and section in each listing editor. */
 const parts = {
   location: { shared: 'Location', newer: 'Step1', older: STEP.location },
   type: { shared: 'Details', newer: 'Step2', older: STEP.listingType },
@@ -47,10 +47,9 @@ const parts = {
 
 export type ListingPart = keyof typeof parts
 
-/** Returns whether the date is in the past. */
 export const isPast = (date?: string) => Boolean(date) && Date.now() > Date.parse(date!)
 
-/** Functions that create and edit listings, each in the right editor for the agent and the listing. */
+/** Functions that create and edit listings, each in the right listing editor for the agent and the listing. */
 export function useEditors() {
   const openShared = useSharedEditor()
   const openNewer = useOpenListingCreation()
@@ -79,7 +78,9 @@ export function useEditors() {
       open(listing.id)
     },
 
-    /** Opens one part of a listing for editing. Returns the step if it opens in one of Sembrio's own editors. */
+    /**
+     * Opens one part of a listing for editing. Returns the step if it opens in one of Sembrio's own listing editors.
+     */
     editListing(listing: EditedListing, part: ListingPart): ListingStep | LegacyStep | undefined {
       const { shared, newer, newerSection, older, olderSection }: Part = parts[part]
       const edited = { listingId: listing.id, isEdit: true }
@@ -95,7 +96,7 @@ export function useEditors() {
       return undefined
     },
 
-    /** For older listings that lack required details. Only the older editor asks for them. */
+    /** Opens an older listing that lacks required details. Only the older listing editor asks for them. */
     updateListing: ({ id }: Pick<Listing, 'id'>) =>
       openOlder({
         listingId: id,

@@ -3,7 +3,7 @@ import { TempStore } from '../../base/quotes/TempStore'
 import { createSharedState } from '../createSharedState'
 
 interface ListingEditorState {
-  /** The current listing of the older editor, its upgrade screen and the overview. */
+  /** ID of the current listing in the older listing editor, its upgrade screen and the overview. */
   listingId?: string
   /** Whether the agent is editing a single step, opened from another screen. */
   isEdit?: boolean
@@ -27,5 +27,5 @@ function useEditorState() {
   return useMemo(() => ({ ...state, update, reset }), [state, update, reset])
 }
 
-/** State that the older editor shares with the screens around it. */
+/** State that the older listing editor shares with the screens around it. */
 export const [ListingEditorContextProvider, useListingEditor] = createSharedState(useEditorState)

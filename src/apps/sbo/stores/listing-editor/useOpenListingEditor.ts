@@ -30,7 +30,7 @@ interface OpenOptions<S extends LegacyStep> {
   params?: RouteParams<S>[0]
 }
 
-/** Returns a function that opens the older editor. Don't open its screens directly. */
+/** Returns a function that opens the older listing editor. Don't open its screens directly. */
 export function useOpenListingEditor() {
   const { update } = useListingEditor()
   const beginListing = useBeginListing()

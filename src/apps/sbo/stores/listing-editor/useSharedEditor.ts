@@ -7,8 +7,8 @@ import { useUser } from '../user/useUser'
 export type SharedEditorScreen = NonNullable<Routes[typeof LISTING_CREATION]>['screen']
 
 /**
- * Returns a function that opens the editor shared by both marketplaces, or undefined if the agent doesn't have it.
- * Without an ID, it starts a new listing.
+ * Returns a function that opens the listing editor shared with Kelvaro, or undefined if the agent doesn't have it.
+ * Without an ID, the function starts a new listing.
  */
 export function useSharedEditor(): ((listingId?: string | null, screen?: SharedEditorScreen) => void) | undefined {
   const { isListingCreationV3App, isUnifiedAdProductAppEnabled, isNkvPackageAppEnabled } =

@@ -13,7 +13,7 @@ interface UpgradeSettings {
   setIsAutoUpgrade?: (choice: AutoUpgrade) => void
 }
 
-/** The listing and auto-upgrade choice for the older tier cards. Provided by the screen that renders them. */
+/** The listing and its auto-upgrade setting, provided by the screen that renders the older tier cards. */
 export const [UpgradePublishProvider, useUpgradePublish] = createSharedState(
   ({ value }: { value: UpgradeSettings }) => value
 )

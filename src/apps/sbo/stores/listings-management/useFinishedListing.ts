@@ -5,7 +5,8 @@ import { useListingsCreation } from '../listing-creation/useListingsCreation'
 import { useListingEditor } from '../listing-editor/useListingEditor'
 
 /**
- * Calls `onFinished` once when the agent returns from an editor with a new listing, with the status of that listing.
+ * Calls `onFinished` once when the agent has created a listing and returns from the editor. Passes the listing's
+ * status.
  */
 export function useFinishedListing(onFinished: (status: 'draft' | 'online') => void): void {
   const isFocused = useIsFocused()

@@ -4,7 +4,7 @@ import { useEffect, useRef } from 'react'
 import { useListingsManagement } from './useListingsManagement'
 
 /**
- * Calls `onChange` once for all changes of listings since the last call, as soon as the screen is focused.
+ * Calls `onChange` after changes to listings, as soon as the screen is focused. Several changes cause only one call.
  * `isUnconfirmed` means that it isn't certain whether anything has changed.
  */
 export function useListingsChanged(onChange: (change: { isUnconfirmed: boolean }) => void): void {

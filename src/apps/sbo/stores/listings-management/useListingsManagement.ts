@@ -2,7 +2,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { createSharedState } from '../createSharedState'
 import { useSuggestionUtils } from '../places/useSuggestionUtils'
 
-/** Filter for the listings screen, set from outside. */
+/** Filter for the listings screen, set by other screens. */
 export interface ListingsFilter {
   /** A text code, such as "ACT". */
   listingStatus: string
@@ -11,7 +11,7 @@ export interface ListingsFilter {
 
 export type ListingsAction = 'upgrade' | 'reactivate' | 'offline' | 'delete' | 'duplicate' | 'readvertise' | 'extend'
 
-/** When to reload listings after a request without a response, in ms. By then, the service has usually finished. */
+/** Delay before listings are reloaded after a lost response, in ms. By then, the service has usually finished. */
 const reloadDelay = 20_000
 
 function useActions() {
@@ -33,23 +33,25 @@ function useActions() {
   }, [setUpdateListingDetail])
   return useMemo(
     () => ({
-      /** The last action, which determines the message. */
+      /** The last action on a listing. Determines which success message is shown. */
       listingsAction,
       setListingsAction,
       /** Whether to show the message about the last action. */
       displayActionProgress,
       setDisplayActionProgress,
-      /** The listing of the last action, until the agent has seen it in the list. */
+      /** ID of the listing that the last action changed. Cleared once the agent has seen the listing in the list. */
       listingActionId,
       setListingActionId,
-      /** Increases with every change of a listing. Read it through `useListingsChanged`. */
+      /** Counter that goes up whenever a listing changes. Read it through `useListingsChanged`. */
       updateListingDetail,
       setUpdateListingDetail,
-      /** How many of those changes may not have happened. */
+      /** Number of changes to listings whose outcome is unknown, because the responses were lost. */
       unconfirmedChanges,
-      /** Call this if a change may or may not have happened. Screens then reload after a while. */
+      /**
+       * Call this after a lost response, when a listing may or may not have changed. Screens then reload after a delay.
+       */
       reloadListingsLater,
-      /** The editor step saved last, until the overview has reported it. */
+      /** Last saved step of a listing editor. Cleared once the overview has tracked the edit in analytics. */
       updatedStep,
       setUpdateStep
     }),
@@ -71,13 +73,13 @@ function useSearch() {
   const [suggestionSearchText, setSuggestionSearchText] = useState<string | null>(null)
   const [listingsFilter, updateListingsFilter] = useState<ListingsFilter | null>(null)
   return {
-    /** Whether the search covers the list. */
+    /** Whether the search is open and covers the list. */
     suggestionMode,
     setSuggestionMode,
     /** Text in the search field, submitted or not. */
     suggestionSearchText,
     setSuggestionSearchText,
-    /** Kept until the listings screen has loaded and applies it. */
+    /** Filter set by another screen. The listings screen applies the filter once it has loaded. */
     listingsFilter,
     updateListingsFilter
   }

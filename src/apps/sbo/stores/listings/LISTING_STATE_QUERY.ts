@@ -3,7 +3,7 @@ import { commonFragments } from '../../base/graphql/commonFragments'
 import type { Listing } from './Listing'
 import { listingFragments } from './listingFragments'
 
-/** Loads the current state of a listing. */
+/** Loads the fields of a listing that show whether an action was carried out. */
 export const LISTING_STATE_QUERY: TypedDocumentNode<{ listing?: Listing | null }, { id: string }> = gql`
   query listingState($id: ID!) {
     listing(id: $id) {

@@ -23,7 +23,6 @@ export interface ListingImage {
   isKVOMedia?: boolean | null
 }
 
-/** What the signed-in agent is allowed to do with a listing. */
 export type ListingPermissions = Partial<
   Record<
     | 'canPublishListing'
@@ -95,7 +94,7 @@ export interface Listing extends EventListing {
   productUpgradeDate?: DateLike
   productExpiryDate?: DateLike
   nextRotationDate?: DateLike
-  /** When the listing itself expires. */
+  /** When the listing expires. Its tier has a separate date, `productExpiryDate`. */
   expiryDate?: DateLike
   /** When the listing got its current status. Readvertising updates this date, too. */
   statusDate?: DateLike
@@ -103,9 +102,9 @@ export interface Listing extends EventListing {
   config?: { createdVersion?: number | null } | null
   requestorListingPermission?: ListingPermissions | null
   extension?: {
-    /** Whether the listing lacks details that buyers need. */
+    /** Whether the listing lacks details that buyers need, so that the agent has to add them. */
     isMigrationUpdateRequired?: boolean | null
-    /** Whether the listing can still be reactivated without those details. */
+    /** Whether the listing can still be reactivated without the details that buyers need. */
     isWithinMigrationGracePeriod?: boolean | null
     availableDate?: DateLike
     unexpiredLeaseYear?: number | null

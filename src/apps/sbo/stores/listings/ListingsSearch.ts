@@ -14,9 +14,9 @@ export interface ListingsSearch {
   listingProductCode?: number | null
   organisationId?: number | null
   listerId?: number | null
-  /** Role of the agent in `listerId` for the listing. */
+  /** Only finds listings in which the agent given by `listerId` has this role. */
   listingListerType?: 'primary' | 'secondary' | null
-  /** Whether to find good-quality listings. */
+  /** True finds only good-quality listings, false only the others. */
   quality?: boolean | null
   fromPrice?: number | null
   toPrice?: number | null

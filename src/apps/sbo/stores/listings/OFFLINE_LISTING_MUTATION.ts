@@ -5,7 +5,6 @@ import { listingFragments } from './listingFragments'
 
 type Data = { response?: { listing?: Listing | null } | null }
 
-/** Takes a listing offline. */
 export const OFFLINE_LISTING_MUTATION: TypedDocumentNode<Data, { id: string }> = gql`
   mutation offlineListingMutation($id: ID!) {
     response: offlineListing(input: { id: $id }) {

@@ -66,7 +66,7 @@ const selections = {
     pagination { total nextPageToken }
     summary { isRequiredLocationUpdate }
   `,
-  // Fields that only some services support, each in a query of its own.
+  // Only some services support these fields, so each is loaded by a separate query.
   dates: 'data { id statusDate }',
   copies: 'data { id isCrossListingActive }',
   totals: 'totalPerStatus { statusCode total }'
@@ -76,7 +76,7 @@ const { state, permissions, quotes } = listingFragments
 type ListingsQuery = TypedDocumentNode<{ listings?: ListingsPage | null }, ListingsSearch>
 
 /**
- * Creates a query that declares only the arguments in use, because one unknown name makes the service reject all of it.
+ * Creates a query that declares only the arguments in use, because the service rejects queries with unknown arguments.
  */
 export function listingsQuery(search: ListingsSearch, part: keyof typeof selections): ListingsQuery {
   const names = (Object.keys(types) as (keyof ListingsSearch)[]).filter(name => (search[name] ?? null) !== null)
@@ -90,7 +90,7 @@ export function listingsQuery(search: ListingsSearch, part: keyof typeof selecti
 
 /** Loads the agent's listings with one status, and the totals for all statuses. */
 export async function fetchListings(client: ApolloClient, search: ListingsSearch): Promise<ListingsPage> {
-  /** Loads optional fields, without the rows that the service couldn't read. */
+  /** Loads optional fields, which not every back end supports. Leaves out rows that the back end couldn't read. */
   const loadOptional = async (part: 'dates' | 'copies') => {
     const response = await bestEffort(querySeparately(client, listingsQuery(search, part), search, 'all'))
     const unreadableRows = toClientError(response?.error).graphQLErrors?.map(({ path }) => path?.[2])

@@ -17,7 +17,6 @@ export const listingFragments = {
       extension { isWithinMigrationGracePeriod isMigrationUpdateRequired }
     }
   `,
-  /** What the agent is allowed to do with the listing. */
   permissions: gql`
     fragment ListingPermissionsFragment on Listing {
       requestorListingPermission {

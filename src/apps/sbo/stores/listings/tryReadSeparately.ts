@@ -11,8 +11,8 @@ type QueryArguments<Data, Variables> = [
 ]
 
 /**
- * Queries fields that only some services support. They need a query of their own, because one unknown name makes the
- * service reject all of it.
+ * Queries fields that only some services support. They need a query of their own, because the service rejects queries
+ * with unknown fields.
  */
 export function querySeparately<Data, Variables extends OperationVariables>(
   ...[client, query, variables, errorPolicy]: QueryArguments<Data, Variables>
@@ -22,7 +22,7 @@ export function querySeparately<Data, Variables extends OperationVariables>(
   return client.query(options as ApolloClient.QueryOptions<Data, Variables>)
 }
 
-/** Like `querySeparately`, but resolves to undefined after a failure or a short timeout. */
+/** Queries fields that only some services support. Resolves to undefined after a failure or a short timeout. */
 export const tryQuerySeparately = async <Data, Variables extends OperationVariables>(
   ...queryArguments: QueryArguments<Data, Variables>
 ): Promise<Data | undefined> => (await bestEffort(querySeparately(...queryArguments)))?.data
@@ -36,7 +36,7 @@ export const CROSS_LISTING_QUERY: SeparateQuery<Pick<Listing, 'isCrossListingAct
   query crossListing($id: ID!) { listing(id: $id) { isCrossListingActive } }
 `
 
-/** Like `tryQuerySeparately`, for a single listing. Resolves to an empty object without data. */
+/** Queries fields of a listing that only some services support. Resolves to an empty object if there is no response. */
 export const tryReadSeparately = async <T extends object>(
   client: ApolloClient,
   query: SeparateQuery<T>,

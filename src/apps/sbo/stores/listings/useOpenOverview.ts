@@ -5,7 +5,7 @@ declare module '../../base/navigation/Routes' {
   interface Routes {
     /** The overview of one listing. Open it with `useOpenOverview` only. */
     Listing: OpenOverview
-    /** The same screen, but above the current one instead of in the listings tab. */
+    /** The overview of one listing, opened above the current screen instead of in the listings tab. */
     ListingAbove: OpenOverview
   }
 }
@@ -22,7 +22,7 @@ export type OverviewScreen = 'ListingOverview' | 'Report'
 interface OpenOptions {
   id: string | number
   title?: string | null
-  /** Opens the report instead of the overview. */
+  /** Screen to open: the overview, which is the default, or the report. */
   screen?: OverviewScreen
   /** Makes "Back" return to the current screen instead of the listings. */
   isAbove?: boolean

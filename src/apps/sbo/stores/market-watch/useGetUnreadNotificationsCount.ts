@@ -5,7 +5,6 @@ import { useLatestRequest } from '../../base/requests/latestRequest'
 import { useFeatureToggle } from '../flags/useFeatureToggle'
 import { UNREAD_COUNT_QUERY } from './UNREAD_COUNT_QUERY'
 
-/** Loads the number of unread market watch notifications. */
 export function useGetUnreadNotificationsCount() {
   const client = useApolloClient()
   const isOn = useFeatureToggle().featureFlag?.enableMarketWatch

@@ -9,7 +9,7 @@ import { useUser } from '../user/useUser'
 const report = (error: unknown) => CrashReporter.reportHandledException(error)
 const refresh = () => void messaging.fetchCards().catch(report)
 
-/** Sets the signed-in agent in the messaging service, and counts the agent's unread messages. */
+/** Identifies the signed-in agent to Braze, and counts their unread messages. */
 export function useBrazeInitializer() {
   const { brantleUserName, email } = useUser().user ?? {}
   const hasSpecialist = useFeatureToggle().featureFlag?.specialistPackage === true

@@ -6,11 +6,11 @@ import { toClientError } from '../../base/graphql/ClientError'
 export function isOutcomeUnknown(error: unknown): boolean {
   if (wasNeverSent(error) || error instanceof NotDoneError) return false
   const { graphQLErrors, networkError } = toClientError(error)
-  // An error below the operation itself means that the operation was carried out.
+  // An error in a field of the mutation's result means that the mutation itself was carried out.
   if (graphQLErrors) {
     return graphQLErrors.some(({ statusCode, path }) => hasUnknownOutcome(statusCode) || (path?.length ?? 0) > 1)
   }
-  // An unreadable response with a success status proves nothing.
+  // If the response has a success status but can't be read, the outcome is unknown.
   const status = networkError?.statusCode
   return hasUnknownOutcome(status && status < 400 ? undefined : status)
 }

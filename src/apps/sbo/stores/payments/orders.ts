@@ -23,21 +23,21 @@ const mutations = {
 }
 
 /**
- * A change to a listing, most of them paid with credits. Bringing a listing back online in its own tier is an upgrade
- * without quotes.
+ * A change to a listing. Most changes cost credits. To bring a listing back online in its current tier, send an
+ * `upgrade` order without quotes.
  */
 export type Order =
   | ({ action: 'upgrade'; input: UpgradeInput } & TierDetails)
   | ({ action: 'publish'; input: PublishInput } & TierDetails)
   | { action: keyof typeof mutations | 'delete' | 'cancelAutoUpgrade'; input: { id: string } }
 
-/** Returns whether the order never costs anything. */
+/** Returns whether this kind of order is always free. */
 export const isFree = (order: Order): boolean =>
   order.action === 'upgrade'
     ? !order.input.quoteIds?.length
     : ['offline', 'duplicate', 'delete', 'cancelAutoUpgrade'].includes(order.action)
 
-/** Resolves to the listing in the response, if there is one. For a duplicate, that is the new copy. */
+/** Sends an order, and resolves to the listing in the response, if any. For `duplicate`, that listing is the copy. */
 export async function send(client: ApolloClient, order: Order): Promise<Listing | null | undefined> {
   switch (order.action) {
     case 'publish': {
@@ -65,8 +65,8 @@ export async function send(client: ApolloClient, order: Order): Promise<Listing 
 }
 
 /**
- * Returns whether the listing has the ordered tier already, for example bought on another phone. No screen offers the
- * current tier.
+ * Returns whether the listing already has the ordered tier. Screens don't offer the current tier, so the agent must
+ * have bought it elsewhere meanwhile, for example on another phone.
  */
 export const hasTier = ({ status, listingProduct }: Listing, order: Order): boolean =>
   'productCode' in order &&
@@ -91,13 +91,13 @@ const stateOf = ({ status, listingProduct, productUpgradeDate, productExpiryDate
   [status?.code, listingProduct?.code, productUpgradeDate, productExpiryDate, expiryDate].join()
 
 /**
- * Returns whether the listing shows that the order was carried out. Undefined if the listing can't show that, as for a
- * duplicate.
+ * Returns whether the listing shows that the order was carried out. Undefined if the listing can't show this, for
+ * example because copying a listing doesn't change the original.
  */
 export function isDone(order: Order, before: Listing, now: Listing): boolean | undefined {
   switch (order.action) {
     case 'readvertise':
-      // Taking the listing offline also changes its status date.
+      // Taking a listing offline also changes the status date, so only check listings that are online.
       if (now.status?.code !== referenceData.statusCodes.online) return false
       return before.statusDate && now.statusDate ? now.statusDate !== before.statusDate : undefined
     case 'extend':

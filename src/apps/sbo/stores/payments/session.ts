@@ -1,9 +1,9 @@
-/** The agent who pays. `signInCount` changes with each sign-in and sign-out. */
+/** The signed-in agent, who pays for listings. `signInCount` changes with each sign-in and sign-out. */
 export const session = { agentId: undefined as number | undefined, signInCount: 0 }
 
 export const isSignedIn = () => session.agentId !== undefined
 
-/** Lets the agent pay until the returned function is called. */
+/** Starts the session of a signed-in agent. Returns a function that ends it. */
 export function beginSession(agentId: number): () => void {
   session.agentId = agentId
   session.signInCount += 1

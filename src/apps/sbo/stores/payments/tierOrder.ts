@@ -6,11 +6,11 @@ import type { Order } from './orders'
 
 interface TierOrder {
   order: Order
-  /** The credits, as sent to analytics. */
+  /** Analytics parameters with the spent credits. */
   credit: Record<string, unknown>
 }
 
-/** Returns the order for the selected tier. Undefined if the listing can't have that tier. */
+/** Returns the order that gives the listing the selected tier. Undefined if the listing can't have that tier. */
 export function tierOrder(
   listing: Listing,
   items: readonly TierOption[],

@@ -24,7 +24,7 @@ function useListingPayments() {
           return outcome
         } finally {
           running -= 1
-          // Refresh after failures, too: the listing may differ from what the agent has seen.
+          // Reload the listings even after a failure, because they may have changed meanwhile.
           if (running === 0) setUpdateListingDetail()
         }
       }
@@ -33,7 +33,7 @@ function useListingPayments() {
 }
 
 /**
- * `pay` is the only way to spend credits on a listing. After every outcome, it notifies the screens that use
+ * Provides `pay`, the only way to spend credits on a listing. After every outcome, `pay` notifies the screens that use
  * `useListingsChanged`.
  */
 export const [PaymentsProvider, usePayments] = createSharedState(

@@ -3,7 +3,7 @@ import type { Place } from './Suggestion'
 
 type Data = { autocomplete?: { data?: Place[] | null } | null }
 
-/** Finds places of every level, with the data that a listing copies from them. */
+/** Finds places of every level, with the details that are copied to a listing. */
 export const AUTOCOMPLETE_QUERY: TypedDocumentNode<Data, { keyword: string }> = gql`
   query autocomplete($keyword: String!) {
     autocomplete(keyword: $keyword, limit: 15, resolveLocation: true, singleRequest: true) {

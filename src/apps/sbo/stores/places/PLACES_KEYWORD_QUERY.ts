@@ -3,7 +3,7 @@ import type { PlacesPagination, SuggestedPlace } from './SuggestedPlace'
 
 type Data = { places?: { data?: SuggestedPlace[] | null; pagination?: PlacesPagination | null } | null }
 
-/** Finds places for the older screens, in pages. */
+/** Finds places for the older screens, page by page. */
 export const PLACES_KEYWORD_QUERY: TypedDocumentNode<Data, { keyword: string; page?: string }> = gql`
   query placesQuery($keyword: String, $page: String) {
     places(keyword: $keyword, page: $page, searchAddress: true) {

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
 import type { PlaceLevel } from './SuggestedPlace'
 
-/** Reports a missing or wrong building. Without an address, the remark names the building. */
+/** A report about a missing or wrong building. Without an address, `remark` contains the building's name. */
 export interface BuildingRequest {
   data: {
     address?: PlaceLevel['text']

@@ -1,13 +1,12 @@
 import type { LocalizedText } from '../../base/formats/localize'
 
-/** One level of a place. The newer screens identify it by `nanoId`, the older ones by `id`. */
+/** A place at one level, such as a city. The newer screens identify it by `nanoId`, the older ones by `id`. */
 export interface PlaceLevel {
   id?: string | null
   nanoId?: string | null
   text?: LocalizedText | null
 }
 
-/** A place suggested for a search text. */
 export interface SuggestedPlace {
   level1?: PlaceLevel | null
   level2?: PlaceLevel | null

@@ -7,7 +7,7 @@ export interface CodedText {
   description?: string | null
 }
 
-/** A place with all data that a listing copies from it. */
+/** A place with all details that are copied to a listing. */
 export interface Place extends SuggestedPlace {
   latitude?: number | null
   longitude?: number | null

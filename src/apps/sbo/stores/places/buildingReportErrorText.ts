@@ -3,7 +3,6 @@ import { ApolloHelper } from '../../base/errors/ApolloHelper'
 import { translate } from '../../base/texts/translate'
 import { isOutcomeUnknown } from '../payments/isOutcomeUnknown'
 
-/** Returns the message for a failed building report. */
 export function buildingReportErrorText(error: unknown): string {
   if (wasNeverSent(error)) return translate('error_reason_no_connection')
   return isOutcomeUnknown(error) ? translate('report_outcome_unknown') : ApolloHelper.getErrorMessage(error)

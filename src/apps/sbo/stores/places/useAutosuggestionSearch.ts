@@ -77,7 +77,7 @@ export function useAutosuggestionSearch() {
   return useMemo(
     () => ({
       searchDataResult: data,
-      /** Error of the last search. The results are then still those of an earlier text. */
+      /** Error of the last search. After an error, the results still belong to an earlier text. */
       searchDataError: error,
       isSearchLoading: loading,
       isSearchLoaded: loaded,

@@ -61,7 +61,7 @@ export function useSuggestionUtils() {
         )
       }, searchDelay),
 
-      /** With `isAppended`, adds the new page to `rows`. */
+      /** Loads a page of places. With `isAppended`, adds the new page to `rows`. */
       queryPlacesSuggestion: debounce(
         (
           variables: { keyword: string; page?: string },

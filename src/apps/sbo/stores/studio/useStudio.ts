@@ -32,11 +32,11 @@ export type AppData = Record<
 > & { unitTypes: UnitTypeEntry[] }
 
 interface Studio {
-  /** Undefined if the lists have never been loaded on this device. */
+  /** The reference lists. Undefined if they have never been loaded on this device. */
   appData?: AppData
-  /** Reloads the lists for all screens. */
+  /** Reloads the reference lists, which all screens share. */
   readLists: () => Promise<AppData>
 }
 
-/** Reference data loaded at the start. */
+/** Shared state with the reference lists, such as property types and tenures, which are loaded at startup. */
 export const [StudioProvider, useStudio] = createSharedState(({ value }: { value: Studio }) => value)

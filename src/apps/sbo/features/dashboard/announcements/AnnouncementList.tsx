@@ -11,7 +11,6 @@ import { getAnnouncementIcon } from './getAnnouncementIcon'
 
 const PAGE_SIZE = 20
 
-/** The list of all announcements. */
 export function AnnouncementList() {
   const client = useApolloClient()
   const { announcementTypes } = useRoute<ScreenRoute<'AnnouncementList'>>().params

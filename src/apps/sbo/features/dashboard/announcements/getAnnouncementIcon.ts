@@ -2,7 +2,7 @@ import type { ReferenceEntry } from '../../../base/codes/ReferenceEntry'
 import type { GlyphName } from '../../../kit/icons/GlyphName'
 import { isGlyph } from '../../../kit/icons/isGlyph'
 
-/** Returns the icon named after the announcement's type, or a general one if there is none. */
+/** Returns the icon with the name of the announcement's type. If there is no such icon, returns a general one. */
 export function getAnnouncementIcon(types: readonly ReferenceEntry[], typeCode?: number | null): GlyphName | undefined {
   const description = types.find(({ code }) => code === typeCode)?.description
   const name = description?.toLowerCase()

@@ -5,7 +5,7 @@ type Inventories = readonly Inventory[] | null | undefined
 
 const itemsOf = (inventories: Inventories) => inventories?.[0]?.provisionedBy?.[0]?.provisioned
 
-/** Returns the balance of each kind of credits. */
+/** Returns the balance of each type of credits. */
 export function getBalance(inventories: Inventories) {
   const items = itemsOf(inventories)
   if (!items?.length) return null
@@ -18,7 +18,10 @@ export function getBalance(inventories: Inventories) {
   }
 }
 
-/** Returns the packages that haven't expired, by kind of credits. All kinds have the same dates in the same order. */
+/**
+ * Returns the credit packages that haven't expired, by type of credits. Adds empty packages, so that every type has the
+ * same expiry dates.
+ */
 export function getSubscribedPackagesData(inventories: Inventories) {
   const items = itemsOf(inventories)
   if (!items?.length) return null
@@ -41,8 +44,8 @@ export function getSubscribedPackagesData(inventories: Inventories) {
 }
 
 /**
- * Returns the packages to list, or none if there is only one. `isMerged` combines packages with the same date, and
- * returns the next two dates.
+ * Returns the credit packages to list, or none if there is only one. With `isMerged`, combines packages that expire on
+ * the same date, and returns only the two that expire next.
  */
 export function processSubscribedPackagesData(
   packages: readonly PackageCredits[] | undefined,

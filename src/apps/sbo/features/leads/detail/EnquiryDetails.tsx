@@ -16,7 +16,7 @@ const intents: Partial<Record<string, TextId>> = {
   [IntentType.Sale]: 'lead_intent_sale'
 }
 
-/** What the enquiry is about, and how and when the enquirer got in touch. */
+/** Shows what the enquiry is about, and how and when the enquirer got in touch. */
 export function EnquiryDetails({ lead }: { lead: Lead }) {
   const { type, intentType, sources, updatedDate, listingDetail } = lead
   const intent = intents[intentType ?? '']

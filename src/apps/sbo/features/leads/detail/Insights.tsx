@@ -28,7 +28,7 @@ interface InsightsProps {
   showNoInsightsOverlay: boolean
 }
 
-/** What is known about the enquirer and the property that they are looking for. */
+/** Shows insights about the enquirer and the property that they are looking for. */
 export function Insights({ lead, showNoInsightsOverlay }: InsightsProps) {
   const { leadRole, searchingSince, recentAgentContacts, preferences } = lead.insights ?? {}
   const { priceDesc, locationDesc, propertyTypeDesc, configurationDesc } = preferences?.[0]?.listing ?? {}

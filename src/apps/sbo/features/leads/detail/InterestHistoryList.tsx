@@ -14,13 +14,13 @@ import { LEAD_INTEREST_SHOWN_HISTORY } from '../routes'
 
 interface InterestHistoryListProps {
   lead?: Lead
-  /** Defaults to all. */
+  /** Maximum number of enquiries to list. Defaults to all. */
   numberOfHistoriesShown?: number
   /** Adds a button that opens the full list, if there are more entries. */
   showViewMore?: boolean
 }
 
-/** List of all the times that the enquirer got in touch. */
+/** Lists the enquirer's enquiries. */
 export function InterestHistoryList({ lead, numberOfHistoriesShown, showViewMore = false }: InterestHistoryListProps) {
   const navigation = useNavigation<ScreenNavigation>()
   const histories = lead?.insights?.histories ?? []

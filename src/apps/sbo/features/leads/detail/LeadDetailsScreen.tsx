@@ -17,8 +17,8 @@ import { LEAD_MANAGEMENT_ACTIONS, useLeadManagementAnalytics } from '../useLeadM
 import { LeadDetails } from './LeadDetails'
 
 /**
- * Opens the inbox after a deep link. Clears the route params, because the filters of an earlier link were already
- * applied.
+ * Opens the inbox, for leads that weren't opened from there. Clears the route params, so that the filters of an earlier
+ * link don't apply again.
  */
 const openInbox = () =>
   openScreen(LEAD_MANAGEMENT, {
@@ -30,13 +30,12 @@ const openInbox = () =>
     source: []
   })
 
-/** The details of one lead. */
 export function LeadDetailsScreen() {
   const navigation = useNavigation<ScreenNavigation>()
   const { leadId, isRead } = useRoute<ScreenRoute<typeof LEAD_DETAILS>>().params
   const { leadDetails, leadDetailsError, fetchLeadDetails, setLeadDetails, mutateReadLead } = useLeadManagement()
   const { sendEvent } = useLeadManagementAnalytics()
-  // The store may still have the previous lead.
+  // Ignore the lead in the store if it is still the previous one.
   const lead = leadDetails?.id === leadId ? leadDetails : undefined
 
   const load = useEffectEvent((id: string) => void fetchLeadDetails({ id }))

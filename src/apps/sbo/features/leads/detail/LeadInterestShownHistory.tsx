@@ -7,7 +7,7 @@ import { RootView } from '../../../kit/RootView'
 import { useLeadManagement } from '../../../stores/leads/useLeadManagement'
 import { InterestHistoryList } from './InterestHistoryList'
 
-/** Lists all the times that the enquirer of the current lead got in touch. */
+/** Lists all enquiries by the current lead's enquirer. */
 export function LeadInterestShownHistory() {
   const navigation = useNavigation<ScreenNavigation>()
   return (

@@ -1,5 +1,4 @@
-/** What the enquirer intends to do. */
 export const IntentType = { Sale: 'SALE', Other: 'OTHER', Buy: 'BUY' } as const
 
-/** What a lead is about. The filters have more types. */
+/** Whether an enquiry is about a listing or about the agent. The filters of the inbox have more types. */
 export const LeadType = { AgentListing: 'AGENT_LISTING', AgentProfile: 'AGENT_PROFILE' } as const

@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { SingleCheckBox } from '../../../kit/form/SingleCheckBox'
 
 interface CheckBoxComponentProps {
-  /** The checkbox's test ID is this plus "-option". */
+  /** Prefix of the checkbox's test ID. The suffix is "-option". */
   testId: string
   label: string
   checked: boolean
@@ -12,7 +12,7 @@ interface CheckBoxComponentProps {
   labelStyle?: StyleProp<TextStyle>
 }
 
-/** An option of a filter. */
+/** Checkbox for an option of a filter. */
 export const CheckBoxComponent = ({ testId, label, labelStyle, ...rest }: CheckBoxComponentProps) => (
   <SingleCheckBox {...rest} testID={`${testId}-option`} title={label} titleStyle={labelStyle} />
 )

@@ -8,11 +8,10 @@ interface CheckBoxGroupProps {
   /** The initial options. A new array resets the group. */
   options: FilterOption[]
   onChangeValue: (change: { updatedOptions: FilterOption[] }) => void
-  /** Name of the group for screen readers. */
   'aria-label'?: string
-  /** Width of both columns. Defaults to the width of the group. */
+  /** Total width of the two columns. Defaults to the width of the group. */
   widthSize?: number
-  /** Resets the group when it changes. */
+  /** Any change of this value resets the checkboxes. */
   clearSelection?: unknown
   style?: StyleProp<ViewStyle>
   checkboxLabelStyle?: StyleProp<TextStyle>

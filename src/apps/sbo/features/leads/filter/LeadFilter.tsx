@@ -47,7 +47,7 @@ export function LeadFilter() {
     )
     navigation.goBack()
   }
-  // Apply this at once, because an agent who goes back now expects to see all leads.
+  // Apply the cleared filters at once: an agent who goes back now expects to see all leads.
   const clear = () => {
     AnalyticsTracks.removeLeadFilterTrack({ searchPreferences, filterParams })
     setFilters(FILTER_INITIAL_STATE)

@@ -3,8 +3,8 @@ import type { FilterOption } from '../../../stores/leads/filterOptions'
 const ALL = 'all'
 
 /**
- * Returns the options after a press. An option with the ID "all" clears the others, and is selected when none or all of
- * them are.
+ * Toggles a filter option, and returns all options. "all" deselects the others, and is selected itself when none or all
+ * of the others are selected.
  */
 export function pressOption(options: readonly FilterOption[], pressed: string): FilterOption[] {
   const flipped = options.map(option => (option.id === pressed ? { ...option, checked: !option.checked } : option))

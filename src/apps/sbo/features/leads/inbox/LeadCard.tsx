@@ -17,13 +17,13 @@ import { QualityBadge } from '../QualityBadge'
 
 const { isDateSameOrAfter, timeIn12HourFormat, formattedDDMMM } = DateFormatter
 
-/** What the lead is about. Empty if the listing was deleted. */
+/** Returns the subject of the lead. Empty if the listing was deleted. */
 const subjectOf = ({ type, listingDetail }: Lead) =>
   type === LeadType.AgentProfile
     ? translate('lead_about_profile')
     : [listingDetail?.formattedTitle, listingDetail?.channel?.text].filter(Boolean).join(' • ')
 
-/** The time for leads from today, otherwise the date. */
+/** Returns the time for leads from today, and the date for older leads. */
 const timeOf = ({ updatedDate }: Lead) =>
   isDateSameOrAfter(updatedDate, new Date()) ? timeIn12HourFormat(updatedDate) : formattedDDMMM(updatedDate)
 

@@ -21,7 +21,7 @@ import { EmptyLeads } from './EmptyLeads'
 import { LeadCard } from './LeadCard'
 import { useReloadLeads } from './useReloadLeads'
 
-/** A lead, or the name of the section that starts here. */
+/** A row of the list: a lead, or the name of a section as its heading. */
 export type LeadRow = Lead | LeadSection['name']
 
 const isHeading = (row: LeadRow) => typeof row === 'string'
@@ -47,7 +47,7 @@ export function LeadList({ ref }: { ref: Ref<LongListHandle<LeadRow>> }) {
     ({ id, isRead }: Lead) => navigation.navigate(LEAD_DETAILS, { leadId: id, isRead: isRead === true }),
     [navigation]
   )
-  // Mark a lead as read after a call, so that it isn't called again.
+  // Mark a lead as read after a call, so that the agent doesn't call the same enquirer again.
   const markRead = useCallback(
     ({ id, isRead }: Lead) => {
       if (!isRead) void mutateReadLead({ leadId: id })
@@ -81,7 +81,7 @@ export function LeadList({ ref }: { ref: Ref<LongListHandle<LeadRow>> }) {
       keyExtractor={row => (typeof row === 'string' ? row : row.id)}
       getItemType={row => (isHeading(row) ? 'heading' : 'lead')}
       renderItem={renderItem}
-      // Otherwise, new leads would scroll the list away from its top.
+      // Disable this, because new leads would otherwise scroll the list away from its top.
       maintainVisibleContentPosition={{ disabled: true }}
       refreshControl={<RefreshControl refreshing={isLeadsRefreshing} onRefresh={refresh} />}
       onEndReachedThreshold={0.5}

@@ -16,7 +16,7 @@ import { LeadsHeader } from './LeadsHeader'
 import { NewLeadsPrompt } from './NewLeadsPrompt'
 import { useReloadLeads } from './useReloadLeads'
 
-/** Applies the filters in the route params. When the agent leaves the tab, restores the previous ones. */
+/** Applies the filters in the route params. When the agent leaves the tab, restores the previous filters. */
 function useRouteParams() {
   const { params } = useRoute<ScreenRoute<typeof LEAD_MANAGEMENT>>()
   const leads = useLeadManagement()
@@ -41,7 +41,7 @@ function useRouteParams() {
   }, [params])
   useScreenLeave(() => {
     setRouteFilters(undefined)
-    // Don't restore anything if the agent has changed the filters since then.
+    // Restore the previous filters, unless the agent has changed the filters that came with the route params.
     const isUntouched =
       routeFilters?.requested.filters === filterState && routeFilters.requested.search === searchPreferences
     if (isUntouched) applyFilters(routeFilters.previous)
@@ -55,7 +55,7 @@ export function LeadManagement() {
   const { sendEvent } = useLeadManagementAnalytics()
   const list = useRef<LongListHandle<LeadRow>>(null)
   useRouteParams()
-  // The tab stays mounted, so it also receives new leads while another one is open.
+  // The leads tab stays mounted, so it also receives new leads while another tab is open.
   useSseEventBridgeListener(true)
 
   const onOpen = useEffectEvent(() => {
@@ -64,7 +64,7 @@ export function LeadManagement() {
   })
   useEffect(onOpen, [])
 
-  // Show the first leads without the prompt: nobody looks for a button next to "No leads here".
+  // If the list is empty, show new leads at once, because agents would overlook the button that loads them.
   const isFirst = newLeadEventDetails.length > 0 && leads.length === 0 && !isLeadsLoading && !leadsError
   useEffect(() => {
     if (isFirst) void refreshLeads()

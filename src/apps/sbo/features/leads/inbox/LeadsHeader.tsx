@@ -11,7 +11,7 @@ import { useLeadManagement } from '../../../stores/leads/useLeadManagement'
 import { OldInboxAndToggle } from './OldInboxAndToggle'
 import { SearchBar } from './SearchBar'
 
-/** Placeholder in a modal while the search loads. Can be closed. */
+/** Closable modal that is shown while the search screen loads. */
 function LoadingSearch() {
   const { hideSuggestionModal } = useLeadManagement()
   const title = translate('leads_search_bar_placeholder')

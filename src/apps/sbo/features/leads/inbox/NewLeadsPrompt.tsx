@@ -7,7 +7,7 @@ import { Button } from '../../../kit/button/Button'
 import { useLeadManagement } from '../../../stores/leads/useLeadManagement'
 import { LEAD_MANAGEMENT_ACTIONS, useLeadManagementAnalytics } from '../useLeadManagementAnalytics'
 
-/** A button that appears when new leads have come in, and shows them. */
+/** Button that loads new leads. Only appears when new leads have come in. */
 export function NewLeadsPrompt({ onPress }: { onPress: () => void }) {
   const { newLeadEventDetails, isLeadsLoading, isLeadsRefreshing } = useLeadManagement()
   const { sendEvent } = useLeadManagementAnalytics()

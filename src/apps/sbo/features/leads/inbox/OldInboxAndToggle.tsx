@@ -29,7 +29,7 @@ const QuickFilter = ({ testID, title, isOn, onPress }: QuickFilterProps) => (
   />
 )
 
-/** Quick filters for the most common options. */
+/** Buttons above the inbox for the most common filters. */
 export function OldInboxAndToggle() {
   const { filterState, setFilterState } = useLeadManagement()
   const { sendEvent } = useLeadManagementAnalytics()

@@ -8,7 +8,7 @@ import { useMarketWatch } from '../../../stores/market-watch/useMarketWatch'
 import { LEAD_FILTER } from '../routes'
 import { LEAD_MANAGEMENT_ACTIONS, useLeadManagementAnalytics } from '../useLeadManagementAnalytics'
 
-/** Opens the search and the filters of the inbox. */
+/** Search bar that opens the search and the filters of the inbox. */
 export function SearchBar() {
   const { searchText, filterCounter, showSuggestionModal, handelSearchText, handelSearchPreferences, clearSearchData } =
     useLeadManagement()

@@ -25,7 +25,7 @@ export function useSseEventBridgeListener(isEnabled: boolean): void {
     void leads.fetchLeadCount()
     if (await leads.hasNewerLeads()) addNewLead({})
   })
-  // Any request refreshes the tokens if necessary, so load the count.
+  // Refresh expired tokens by loading the number of leads, because the response to any request contains new tokens.
   const reloadLeadCount = useEffectEvent(() => leads.fetchLeadCount())
   const getAgentId = useEffectEvent(() => agentId)
   const requestFor = useEffectEvent((id: string | number, token: string) => ({
@@ -50,7 +50,6 @@ export function useSseEventBridgeListener(isEnabled: boolean): void {
     return () => stream.close()
   }, [stream, isEnabled, agentId, leadManagement])
 
-  // Reconnect if the reason for a broken stream may be gone.
   useWhenOnline(stream.resume)
   useAppStateUtils(stream.resume)
 }

@@ -25,7 +25,7 @@ interface LeadSearchProps {
   onBackPress: () => void
 }
 
-/** Searches for a listing or an enquirer. The inbox then only shows their leads. */
+/** Searches for a listing or an enquirer, so that the inbox only shows the leads for this selection. */
 export function LeadSearch({ onBackPress }: LeadSearchProps) {
   const {
     searchText,

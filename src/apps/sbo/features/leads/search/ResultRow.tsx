@@ -11,7 +11,7 @@ interface ResultRowProps {
   testIdPrefix: string
 }
 
-/** A search result, pressable as a whole. */
+/** A search result. The whole row can be pressed. */
 export const ResultRow = ({ onPress, testIdPrefix, children }: PropsWithChildren<ResultRowProps>) => (
   <Touchable
     testID={`${testIdPrefix}-button`}
@@ -30,7 +30,7 @@ export const Title = ({ testID, children }: PropsWithChildren<{ testID: string }
   </Text>
 )
 
-/** A line of parts, separated by dots. */
+/** A line of texts, separated by dots. */
 export const Line = ({ testID, parts }: { testID: string; parts: ReactNode[] }) => (
   <Text testID={testID} numberOfLines={1} style={styles.line}>
     {parts.map((part, index) => (

@@ -46,7 +46,7 @@ export function Tabs({ onSelect }: SuggestionsProps) {
         </View>
       )}
       renderScene={({ route }) => (
-        // Keep the hidden page out of the keyboard's reach.
+        // Make the hidden tab unreachable by keyboard.
         <View style={styles.page} {...webProps({ inert: route.key !== tabKey })}>
           <SuggestionsList tabKey={route.key} onSelect={onSelect} />
         </View>

@@ -28,7 +28,7 @@ export const NoResults = () => (
   </View>
 )
 
-/** Shown at the end of the results. */
+/** Message at the end of the search results. */
 export const FooterMessage = () => (
   <View style={styles.column}>
     <Note>{translate('lead_management_search_write_more')}</Note>

@@ -12,7 +12,10 @@ interface CheckListProps {
   onChange: (codes: number[]) => void
 }
 
-/** List of checkboxes. A long list is shortened until the agent expands it, unless something is selected at its end. */
+/**
+ * List of checkboxes. Shows only the first options until the agent expands the list. Starts expanded if one of the
+ * hidden options is selected.
+ */
 export function CheckList({ options = [], codes, onChange }: CheckListProps) {
   const isSelected = ({ code }: { code: number }) => codes.includes(code)
   const [isWhole, setWhole] = useState(() => options.slice(DEFAULT_SELECTION_ITEMS).some(isSelected))

@@ -32,7 +32,7 @@ const parts: readonly Part[] = [
   { section: 'facilities', title: 'facilities', Content: FacilitiesSection }
 ]
 
-/** The details step of both editors, with the sections that apply to the listing. */
+/** The details step of both listing editors, with the sections that apply to the listing. */
 export function DetailsStep({ step, form, sections }: ReturnType<typeof useDetailsStep>) {
   const { listingCreationV3 } = useFeatureToggle().featureFlag ?? {}
   const hasPart = ({ section }: Part) =>

@@ -18,10 +18,10 @@ interface DimensionInputProps {
   onChangeArea: (area: string) => void
   onChangeSides: (sides: Pick<AreaDimension, 'dimensionWidth' | 'dimensionLength'>) => void
   areaError?: string
-  /** Shown if one of the sides is missing. */
+  /** Error message if only one of width and length is entered. */
   sidesError?: string
   hideDimension?: boolean
-  /** Whether the area has no decimals. */
+  /** Whether the area must be a whole number. */
   isWhole?: boolean
 }
 
@@ -45,7 +45,7 @@ const Side = ({ label, placeholder, value, hasError, onChange }: SideProps) => (
   />
 )
 
-/** Fields for an area, and optionally for its width and length. Neither is calculated from the other. */
+/** Fields for an area, and optionally for its width and length. The area isn't calculated from width and length. */
 export function DimensionInput({
   label,
   mandatory,

@@ -2,7 +2,6 @@ import { useStudio } from '../../../stores/studio/useStudio'
 import { CheckList } from './CheckList'
 import { detailsPart } from './detailsPart'
 
-/** Facilities of the building. */
 export const FacilitiesSection = detailsPart(['buildingFacilityCodes'], ({ form: { data, change } }) => (
   <CheckList
     options={useStudio().appData?.buildingFacilities}

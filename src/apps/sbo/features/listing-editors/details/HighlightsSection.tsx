@@ -2,7 +2,7 @@ import { useStudio } from '../../../stores/studio/useStudio'
 import { CheckList } from './CheckList'
 import { detailsPart } from './detailsPart'
 
-/** Features of the unit. */
+/** Form section for the features of the unit. */
 export const HighlightsSection = detailsPart(['unitFeatureCodes'], ({ form: { data, change } }) => (
   <CheckList
     options={useStudio().appData?.unitFeatures}

@@ -8,7 +8,7 @@ import { SaleTermsFields, useChannelChange } from './SaleTermsFields'
 
 const { both } = referenceData.channelCodes
 
-/** Channel and terms of the listing. Only older listings are both for sale and for rent. */
+/** Form section for the channel (sale or rent) and the terms. Only older listings can be both for sale and for rent. */
 export const ListingTypeSection = detailsPart(
   ['channelCode', 'isAuction', 'auctionDate', 'isCoAgency', 'listingRefNo'],
   function ListingTypeSection({ form: { data, listing, change } }) {
@@ -20,7 +20,7 @@ export const ListingTypeSection = detailsPart(
       const { code } = channels[index]!
       if (code === data.channelCode) return
       change(termsOfChannel(code))
-      // The prices of the tiers depend on the channel.
+      // Clear the tiers and their prices, because they differ between sale and rent.
       clearStep4State()
     }
     return (

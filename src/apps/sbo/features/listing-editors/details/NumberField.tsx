@@ -21,7 +21,7 @@ const useEntry = ({ value, onChange, maxLength, hasFraction }: NumberEntry) =>
 
 type Rest<Field> = Omit<Field, keyof NumberEntry | 'onChangeText' | 'onKeyPress' | 'onBlur' | 'inputMode'>
 
-/** Form field for a number, which gets its thousands separators while it is typed. */
+/** Form field for a number. Adds thousands separators as the agent types. */
 export function NumberField({
   value,
   onChange,

@@ -5,13 +5,13 @@ interface OptionalDropDownProps {
   label: string
   options?: readonly { code: number; description: string }[]
   value: number | null | readonly number[]
-  /** Receives null if the agent removes the answer. */
+  /** Receives null if the agent clears the selection. */
   onChange: (code: number | null) => void
 }
 
 const NOTHING = ''
 
-/** Dropdown for an optional field. */
+/** Dropdown with an additional option that clears the selection. */
 export function OptionalDropDown({ label, options = [], value, onChange }: OptionalDropDownProps) {
   const isAnswered = Array.isArray(value) ? value.length > 0 : value !== null
   return (

@@ -27,7 +27,7 @@ const answers = [
 ]
 type Form = PartForm<(typeof answers)[number]>
 
-/** Shows the price per unit of each area. */
+/** Shows the price per square foot, or per acre if the land is measured in acres. */
 function UnitPrices({ form, price, hasTitle }: { form: Form; price: PriceField; hasTitle: boolean }) {
   const { data, isNewer, isShown } = form
   const { builtUp, landArea } = pricePsf(data, price)
@@ -53,7 +53,7 @@ function UnitPrices({ form, price, hasTitle }: { form: Form; price: PriceField; 
   )
 }
 
-/** Prices and areas, with the resulting prices per unit. */
+/** Form section for prices and areas. Also shows the resulting prices per square foot. */
 export const PriceDetailSection = detailsPart(answers, function PriceDetailSection({ form }) {
   const { data, isNewer, errors, change, isShown, isMandatory } = form
   const { appData } = useStudio()

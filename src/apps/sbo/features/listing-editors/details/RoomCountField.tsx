@@ -14,7 +14,7 @@ interface RoomCountFieldProps {
   errorMessage?: string
   /** Option before the numbers, such as "Studio". */
   first?: { code: number; description: string }
-  /** Whether 0 is a valid answer. */
+  /** Whether 0 can be selected. */
   allowsZero?: boolean
 }
 
@@ -23,7 +23,7 @@ const numbers = Array.from({ length: DEFAULT_SELECTION_ITEMS }, (_, index) => ({
   description: String(index + 1)
 }))
 
-/** Number of rooms. Small numbers are options, higher ones are typed. */
+/** Field for a number of rooms. Small numbers are options, larger ones have to be typed. */
 export function RoomCountField({
   label,
   mandatory,
@@ -36,7 +36,7 @@ export function RoomCountField({
   const options = [
     ...(first ? [first] : []),
     ...numbers,
-    // Older listings may have this code, but it can't be selected any more.
+    // Only show this option if an older listing already has it, because agents can't select it any more.
     ...(code === TEN_OR_MORE ? [{ code, description: '10+' }] : [])
   ]
   const type = (count: string) => onChange({ code: null, more: count === '0' && !allowsZero ? '' : count })

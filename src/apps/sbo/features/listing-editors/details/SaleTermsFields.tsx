@@ -20,14 +20,17 @@ const REFERENCE_MAX_LENGTH = 100
 
 export type SaleTerms = Pick<Step2Data, 'channelCode' | 'isAuction' | 'auctionDate' | 'isCoAgency' | 'listingRefNo'>
 
-/** Returns the terms after a change of channel, which start without an auction. */
+/** Returns the terms for a newly selected channel (sale or rent), without an auction. */
 export const termsOfChannel = (channelCode: number | null) => ({
   channelCode,
   isAuction: channelCode === rent ? null : false,
   auctionDate: null
 })
 
-/** Returns a function that changes the channel. An agent who returns to a channel finds its auction again. */
+/**
+ * Returns a function that changes the channel (sale or rent), and restores the auction entered earlier for that
+ * channel.
+ */
 export function useChannelChange({ channelCode, isAuction, auctionDate }: SaleTerms) {
   const previousTerms = usePreviousAnswers<Partial<SaleTerms>>('channel')
   return (code: number | null): Partial<SaleTerms> => {
@@ -42,7 +45,7 @@ interface SaleTermsFieldsProps {
   onChange: (changed: Partial<SaleTerms>) => void
 }
 
-/** Fields for the auction, the co-agency and the agent's reference number, in both editors. */
+/** Fields for the auction, the co-agency and the agent's reference number, in both listing editors. */
 export function SaleTermsFields({ terms, listing, onChange }: SaleTermsFieldsProps) {
   const { channelCode, isAuction, auctionDate, isCoAgency, listingRefNo } = terms
   const toggleAuction = () => {

@@ -7,7 +7,7 @@ import { detailsPart } from './detailsPart'
 import { NumberField } from './NumberField'
 import { OptionalDropDown } from './OptionalDropDown'
 
-/** Tenure, title types and occupancy. */
+/** Form section for tenure, title types and occupancy. */
 export const TenureDetailSection = detailsPart(
   ['tenureCode', 'unexpiredLeaseYear', 'titleTypeCode', 'landTitleTypeCode', 'occupancyCode'],
   function TenureDetailSection({ form: { data, isNewer, change, isShown } }) {

@@ -9,7 +9,7 @@ import { RoomCountField } from './RoomCountField'
 
 const { studio } = referenceData.bedroomCodes
 
-/** Returns the unit types of the property type, and the listing's current one. */
+/** Returns the unit types for the listing's property type. Adds the listing's current unit type if it is missing. */
 function unitTypesOf(unitTypes: AppData['unitTypes'] = [], { propertyType, unitType }: EditedListing) {
   const own = unitTypes.filter(({ parent }) => parent?.code === propertyType?.code)
   const { code, description } = unitType ?? {}
@@ -18,7 +18,7 @@ function unitTypesOf(unitTypes: AppData['unitTypes'] = [], { propertyType, unitT
   return isOther ? [...own, { code, description: description ?? '' }] : own
 }
 
-/** Rooms, unit type and furnishing. */
+/** Form section for rooms, unit type and furnishing. */
 export const UnitDetailSection = detailsPart(
   ['bedroom', 'storeRoom', 'bathroom', 'carPark', 'unitTypeCode', 'conditionCodes'],
   function UnitDetailSection({ form }) {

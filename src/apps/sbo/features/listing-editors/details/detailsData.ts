@@ -19,7 +19,10 @@ export const TEN_OR_MORE = -10
 
 export type PriceField = 'salePrice' | 'rentPrice'
 
-/** Returns the prices that a listing has. The newer editor shows one of them, and leaves the other unchanged. */
+/**
+ * Returns the prices that a listing has. For a listing that is both for sale and for rent, the newer listing editor
+ * only shows the rent, and leaves the sale price unchanged.
+ */
 export function pricesOf(channelCode: number | null, isNewer: boolean): PriceField[] {
   if (channelCode === channelCodes.sale) return ['salePrice']
   return channelCode === channelCodes.both && !isNewer ? ['salePrice', 'rentPrice'] : ['rentPrice']
@@ -27,7 +30,7 @@ export function pricesOf(channelCode: number | null, isNewer: boolean): PriceFie
 
 const prices = ['salePrice', 'rentPrice'] as const
 
-/** Clears the prices of a draft whose channel changes, except for those that it had before and still has. */
+/** Clears a draft's prices when its channel (sale, rent or both) changes. Keeps a price that both channels have. */
 export const clearedPrices = (before: number | null, after: number | null): ListingInput =>
   Object.fromEntries(
     prices
@@ -131,7 +134,10 @@ function sidesOf({ dimensionWidth, dimensionLength }: AreaDimension) {
 
 const countInput = ({ code, more }: RoomCount) => code ?? numberOf(more)
 
-/** Leaves out an unchanged auction date. Otherwise, a date that can't be parsed would be deleted. */
+/**
+ * Returns the mutation input for the sale terms. Leaves out an unchanged auction date, because a date that can't be
+ * parsed would be deleted.
+ */
 export const termsInput = (
   { channelCode, isAuction, auctionDate, listingRefNo }: SaleTerms,
   listing?: EditedListing
@@ -143,12 +149,13 @@ export const termsInput = (
   listingRefNo: listingRefNo.trim() || null
 })
 
-/** Converts the data of the form to the input of a save. Clears the fields that no longer apply. */
+/** Converts the form's data to the mutation input. Clears the fields that no longer apply. */
 export function inputOf(data: Step2Data, listing: EditedListing | undefined, isNewer: boolean): ListingInput {
   const { availableDate, channelCode } = data
   const applicablePrices = pricesOf(channelCode, isNewer)
   const sent = channelCode === channelCodes.both ? applicablePrices : prices
-  // The form itself keeps these values, in case the agent returns to the earlier selection.
+  // Clear the lease and the store room only in the mutation input. The form keeps them, in case the agent switches back
+  // to the earlier tenure or number of bedrooms.
   const losesLease = !hasLease(data.tenureCode) && data.tenureCode !== (listing?.tenure?.code ?? null)
   const losesStoreRoom = data.bedroom.code === bedroomCodes.studio && listing?.bedroom !== bedroomCodes.studio
   const input: ListingInput = {
@@ -182,6 +189,7 @@ export function inputOf(data: Step2Data, listing: EditedListing | undefined, isN
       ...(availableDate !== dateOf(listing?.extension?.availableDate) && { availableDate })
     }
   }
-  // Published listings can't change their type, so they keep fields that were filled in elsewhere.
+  // Only clear these fields in drafts. The property type of a published listing can't change, so keep values that were
+  // entered elsewhere.
   return isDraft(listing) ? clearInapplicableFields(input, listing?.propertyType?.code) : input
 }

@@ -2,12 +2,12 @@ import { type FunctionComponent, memo } from 'react'
 import type { Step2Data } from '../../../stores/listing-creation/Step2Data'
 import type { DetailsForm } from './useDetailsStep'
 
-/** The form with only some of its data. */
+/** The form, limited to the data that a section needs. */
 export type PartForm<Name extends keyof Step2Data> = Omit<DetailsForm, 'data'> & { data: Pick<Step2Data, Name> }
 
 /**
- * Creates a section that only renders again when its own data, its errors, the listing or `isAuction` change. The last
- * two decide which fields there are, and which of them are mandatory.
+ * Creates a section that only renders again when its own data, its errors, the listing or `isAuction` change. The
+ * listing and `isAuction` decide which fields there are, and which of them are mandatory.
  */
 export function detailsPart<Name extends keyof Step2Data>(
   names: readonly Name[],

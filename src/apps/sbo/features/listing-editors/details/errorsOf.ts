@@ -28,13 +28,13 @@ const { acres } = referenceData.measurementCodes
 export type Field = keyof Step2Data | 'builtUpSides' | 'landSides'
 export type Errors = Partial<Record<Field, string>>
 
-/** Returns the price per unit of each area. Pass areas as numbers: strings would lose their decimals. */
+/** Returns the prices per square foot. Passes numbers, because `perSqFtCalculator` ignores the decimals of strings. */
 export const pricePsf = (data: Pick<Step2Data, PriceField | 'builtUpArea' | 'landArea'>, price: PriceField) => ({
   builtUp: perSqFtCalculator(numberOf(data[price]), numberOf(data.builtUpArea.area)),
   landArea: perSqFtCalculator(numberOf(data[price]), numberOf(data.landArea.area))
 })
 
-/** Width and length are only valid together. */
+/** Returns an error if only one of width and length is entered. */
 const sidesError = ({ dimensionWidth, dimensionLength }: AreaDimension) =>
   (numberOf(dimensionWidth) === null) === (numberOf(dimensionLength) === null)
     ? undefined
@@ -50,7 +50,7 @@ function newerPriceError(price: PriceField, value: string) {
   return translate('error_exceed_max_length_template', { maxLength: PRICE_MAX_LENGTH })
 }
 
-/** The older editor states the minimum price as a number of digits. */
+/** Returns the error for a price that is too low. The older listing editor states the minimum as a number of digits. */
 function olderPriceError(price: PriceField, value: string) {
   const minValue = PRICE_MIN_VALUE[`${price}Old`]
   if (!minValueValidator({ value, minValue })) return undefined
@@ -76,7 +76,7 @@ export function fieldsOf(data: Step2Data, listing: EditedListing | undefined) {
   }
 }
 
-/** An auction in the past is only an error in drafts. */
+/** Returns the error for a missing auction date or, in drafts, for one in the past. */
 export function auctionDateError({ isAuction, auctionDate }: SaleTerms, listing?: EditedListing): string | undefined {
   if (!isAuction) return undefined
   if (!auctionDate) return translate('error_required_field')

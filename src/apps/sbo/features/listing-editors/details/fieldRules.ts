@@ -12,7 +12,7 @@ type TypeCode = number | null | undefined
 interface FieldQuery {
   fieldKey: 'builtUpArea' | 'landArea' | 'bedroom' | 'bathroom' | 'carPark' | 'landTitle'
   propertyTypeCode: TypeCode
-  /** Whether low-rise homes need their land area instead of the built-up area. */
+  /** Whether the land area is mandatory for low-rise homes, instead of the built-up area. */
   isLowRiseLandAreaMandatory: boolean
   isAuction?: boolean
   listing?: Pick<EditedListing, 'attributes'>
@@ -47,11 +47,11 @@ export function mandatoryField({
 
 interface Areas {
   propertyTypeCode: TypeCode
-  /** The service's names of mandatory fields, such as "grossArea". */
+  /** Names of the mandatory fields, as returned by the service, such as "grossArea". */
   mandatoryFields?: readonly string[] | null
 }
 
-/** Returns whether the service requires the area that is typical for this property type. */
+/** Returns whether the gross area of a low-rise home, or the saleable area of a townhouse, is in `mandatoryFields`. */
 export function verifyLowRiseAreaMandatory({ propertyTypeCode, mandatoryFields }: Areas): boolean {
   const requiredArea = isLowRise(propertyTypeCode)
     ? 'grossArea'
@@ -66,17 +66,17 @@ type Amount = number | string | null | undefined
 /** Returns the integer at the beginning of a string. */
 const parseAmount = (amount: Amount) => (typeof amount === 'number' ? amount : Number.parseInt(amount ?? '', 10))
 
-/** Returns the price per unit of the area, rounded down to two decimals, or "-" without a price or an area. */
+/** Returns the price per square foot, rounded down to two decimals, or "-" if the price or the area is missing. */
 export function perSqFtCalculator(price: Amount, area: Amount): string {
   const [whole, size] = [parseAmount(price), parseAmount(area)]
   if (Number.isNaN(whole) || Number.isNaN(size) || size === 0) return '-'
   return NumberFormatter.numberWithCommas(Math.floor((whole * 100) / size) / 100)
 }
 
-/** Returns whether the price is short enough. */
+/** Returns whether the price has at most `priceLength` characters. */
 export const priceLengthValidator = ({ value, priceLength }: { value: string; priceLength: number }): boolean =>
   value.length <= priceLength
 
-/** Returns whether the value is below the minimum. "-" is not. */
+/** Returns whether the value is below the minimum. Returns false for "-". */
 export const minValueValidator = ({ value, minValue }: { value: string; minValue: number }): boolean =>
   Number(value.replaceAll(',', '')) < minValue

@@ -21,14 +21,17 @@ interface Details {
   data: Step2Data
   setData: Dispatch<SetStateAction<Step2Data>>
   isNewer: boolean
-  /** Section that the agent wants to edit. */
+  /** Section to scroll to, because the agent wants to edit it. */
   section?: Section
 }
 
-/** State of the details step. Both editors have the same form, with different rules. */
+/** State of the details step. Both listing editors have the same form, with different rules. */
 export function useDetailsStep({ route, data, setData, isNewer, section }: Details) {
   const [listing, setListing] = useState<EditedListing>()
-  /** Fields that the agent has changed show errors at once, the others after Next or Save. */
+  /**
+   * Fields that show their errors. At first, only the fields that the agent has changed; after Next or Save, all
+   * fields.
+   */
   const [touched, setTouched] = useState<'all' | readonly Field[]>([])
   const sections = useSections(section)
   const errors = errorsOf(data, listing, isNewer)

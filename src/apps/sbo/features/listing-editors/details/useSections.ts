@@ -17,7 +17,7 @@ export function useSections<Section extends string>(initialSection?: Section) {
       (section: Section) =>
       ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
         offsets.current[section] = layout.y
-        // Only scroll once. After that, the agent scrolls.
+        // Only scroll once, so that the form doesn't jump while the agent scrolls.
         if (section !== initialSection || !isScrollPending.current) return
         isScrollPending.current = false
         scrollToSection(section)

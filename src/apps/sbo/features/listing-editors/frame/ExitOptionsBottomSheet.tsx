@@ -4,7 +4,7 @@ import { BottomSheet, type BottomSheetHandle } from '../../../kit/sheet/BottomSh
 
 interface ExitOptionsBottomSheetProps {
   ref?: Ref<BottomSheetHandle>
-  /** Whether the agent would leave a draft. */
+  /** Whether to offer to save a draft, instead of saving the changes to the listing. */
   isDraft: boolean
   onSaveDraft: () => void
   onDiscardDraft: () => void

@@ -13,13 +13,15 @@ export interface StepForm {
   fill: (listing: EditedListing) => unknown
   /** Returns the current input of the whole step, which may be incomplete. */
   toInput: () => ListingInput
-  /** Shows errors at the fields, and returns whether there are none. Called before Next and before saving an edit. */
+  /**
+   * Returns whether the form is valid, and shows errors at the fields. Called before Next and before saving an edit.
+   */
   check?: () => boolean
   /** Whether the agent may jump to another step. Defaults to true. */
   mayJump?: boolean
   /** Whether there are changes that `toInput` doesn't return yet, such as a running upload. */
   hasMore?: boolean
-  /** Completes or confirms everything that a save depends on. Resolve to false to cancel the save. */
+  /** Completes everything that a save depends on, such as uploads. Resolve to false to cancel the save. */
   beforeSave?: (purpose: SavePurpose) => Promise<boolean>
   /** Called if the agent doesn't want to wait for `beforeSave` any longer. */
   stopWaiting?: () => void

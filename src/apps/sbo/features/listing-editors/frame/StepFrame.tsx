@@ -26,7 +26,7 @@ type ScrollProps = Omit<Parameters<typeof KeyboardAwareScrollView>[0], 'children
 
 interface StepFrameProps {
   step: Step
-  /** Rendered once the form is filled. */
+  /** Renders the form. Only called once the step's data has loaded. */
   children: () => ReactNode
   /** Main button of the last step. */
   publish?: { onPress: () => void; disabled?: boolean; isRunning: boolean }
@@ -59,7 +59,7 @@ function Footer({ step, publish }: Pick<StepFrameProps, 'step' | 'publish'>) {
   )
 }
 
-/** Header, buttons and bottom sheets around the form of a step, in both editors. */
+/** Header, buttons and bottom sheets around the form of a step, in both listing editors. */
 export function StepFrame({ step, children, publish, scrolling }: StepFrameProps) {
   const navigation = useNavigation()
   const title = useTitle(step)

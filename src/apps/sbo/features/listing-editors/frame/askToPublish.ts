@@ -1,7 +1,7 @@
 import { showAlert } from '../../../base/dialogs/showAlert'
 import { translate } from '../../../base/texts/translate'
 
-/** Asks for confirmation if the agent leaves after selecting a tier. */
+/** Asks whether to publish the listing with the selected tier now, or to save and exit. */
 export const askToPublish = ({ onStay, onLeave }: { onStay: () => void; onLeave: () => void }) =>
   showAlert(
     translate('publish_upgrade_selection'),

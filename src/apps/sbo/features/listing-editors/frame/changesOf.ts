@@ -4,7 +4,7 @@ import type { EditedListing } from '../listing/EditedListing'
 import type { ListingInput } from '../listing/ListingInput'
 import { savedLocationInput } from '../location/legacy/locationForm'
 
-/** Returns the loaded values that steps leave out if they are unchanged, in the format of a save. */
+/** Converts a loaded listing to a mutation input. Includes values that steps only send if they have changed. */
 function savedInputOf(listing: EditedListing) {
   const { extension } = listing
   const details = inputOf(dataOf(listing), listing, false)
@@ -21,13 +21,16 @@ function savedInputOf(listing: EditedListing) {
   } satisfies ListingInput
 }
 
-/** Adds to `own` the properties that only `sent` has, with the values from `loadedInput`. */
+/** Returns `own`, plus the loaded value of each property that only `sent` contains, to undo an earlier save. */
 function addMissing<T extends object>(own: T | undefined, sent: T | undefined, loadedInput: T): T {
   const isMissing = (name: string) => sent !== undefined && name in sent && !(own && name in own)
   return { ...Object.fromEntries(Object.entries(loadedInput).filter(([name]) => isMissing(name))), ...own } as T
 }
 
-/** Adds the original values of changes that were sent without a response, and that the agent has undone since. */
+/**
+ * Adds the fields that the agent has changed back after a save whose response was lost. The service may have saved the
+ * earlier values, so these fields have to be sent again.
+ */
 function withUndoneChanges(input: ListingInput, unconfirmed: ListingInput, listing: EditedListing): ListingInput {
   const loadedInput = savedInputOf(listing)
   const whole = addMissing(input, unconfirmed, loadedInput)
@@ -42,7 +45,7 @@ interface Shared {
   [name: string]: true | Shared
 }
 
-/** Fields that colleagues and the marketplace's website may change at the same time. */
+/** Fields that colleagues or the marketplace's website may change while the agent edits the listing. */
 const shared: Shared = {
   ...{ salePrice: true, rentPrice: true, maintenanceFee: true, title: true, buildingFacilityCodes: true },
   ...{ images: true, floorPlans: true, photo360s: true, videos: true },
@@ -50,7 +53,7 @@ const shared: Shared = {
   extension: { isLiveTourAvailable: true }
 }
 
-/** Leaves out shared fields that the agent hasn't changed. Keeps those that were sent without a response. */
+/** Leaves out unchanged fields that can also be edited elsewhere, unless an earlier save of them got no response. */
 function withoutUnchanged(whole: object, loadedInput: unknown, unconfirmed: unknown, members = shared): object {
   const before = { ...(loadedInput as Fields) }
   const sent = { ...(unconfirmed as Fields) }
@@ -67,9 +70,10 @@ function withoutUnchanged(whole: object, loadedInput: unknown, unconfirmed: unkn
 }
 
 /**
- * Returns the part of `input` that a step has to send. Leaves out unchanged values of shared fields, which could
- * overwrite newer ones. Sends changes again if their response was lost, even if the agent has undone them, because the
- * service may have saved them. `withOthersChanges` then completes the values that can only be sent whole.
+ * Returns the part of `input` that a step has to send. Leaves out unchanged fields that can also be edited elsewhere,
+ * because they could overwrite newer values. If the response to an earlier save was lost, sends its fields again,
+ * because the service may have saved them. `withOthersChanges` then completes photo lists and descriptions, which can
+ * only be saved as a whole.
  */
 export function changesOf(
   input: ListingInput,

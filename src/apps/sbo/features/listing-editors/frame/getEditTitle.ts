@@ -1,7 +1,7 @@
 import type { TextId } from '../../../base/texts/Texts'
 import { translate } from '../../../base/texts/translate'
 
-/** Titles of the second step's sections, in the newest flow and in the older one. */
+/** Section titles of the second step, with and without the feature flag `listingCreationV3`. */
 const sections: Partial<Record<string, [ifLatest: TextId, older: TextId]>> = {
   tenure: ['tenure_title', 'tenure_title_occupancy'],
   additionalDetail: ['additional_details', 'additional_details'],

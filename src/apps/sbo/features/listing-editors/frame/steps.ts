@@ -20,9 +20,9 @@ export interface EditorStep {
   title: TextId
   /** Parts of the listing that the step loads. */
   flags: StepFlags
-  /** Name of the step in events. */
+  /** Name of the step in analytics events. */
   label: string
-  /** Name in events when the step is left with Back, or as a draft. Defaults to `label`. */
+  /** Name of the step in analytics events if the agent goes back or saves a draft. Defaults to `label`. */
   labelOnLeaving?: string
   screen: string
 }
@@ -41,7 +41,10 @@ const newerLabels = [
 ]
 const newerScreens = [screen.location, screen.propertyDetails, screen.descriptionMedia, screen.upgradeReview]
 
-/** Also loads the details, which a draft loses if its type changes. The agent may undo that. */
+/**
+ * Data to load for the step with the property type. Includes the property details, because a new type clears some of
+ * them, and the agent may switch back to the old type.
+ */
 const typeFlags: StepFlags = { isStep1: true, isStep2: true }
 
 const newer = STEPS_PRESENT.map(

@@ -8,7 +8,7 @@ import type { EditorStep } from './steps'
 
 const newerKeys = Object.values(LISTING_STEP)
 
-/** State of the editor that a step belongs to, and the ways to leave it. */
+/** Returns the state of the editor that a step belongs to, and functions to close the editor. */
 export function useEditor({ editor, number, route }: EditorStep) {
   const creation = useListingsCreation()
   const older = useListingEditor()
@@ -28,7 +28,7 @@ export function useEditor({ editor, number, route }: EditorStep) {
   return {
     isNewer,
     isEdit,
-    /** Whether the exit sheet offers to save a draft. */
+    /** Whether the exit bottom sheet offers to save a draft. */
     isDraft: isDraft || (!isEdit && (!isNewer || !hasListingsPage)),
     getId: () => (isNewer ? creation.listingId : older.listingId) || undefined,
     setId: (id: string) => (isNewer ? creation.setListingId(id) : older.update({ listingId: id })),
@@ -45,13 +45,13 @@ export function useEditor({ editor, number, route }: EditorStep) {
       setUpdateStep(newerKeys[number - 1]!)
       setUpdateListingDetail()
     },
-    /** Returns to the screen that has opened the step, which reloads the listing if it may have changed. */
+    /** Returns to the screen that opened the step. That screen reloads the listing if it may have changed. */
     endEdit(close: () => void, mayHaveChanged = false) {
       if (mayHaveChanged) setUpdateListingDetail()
       close()
       clearEditor()
     },
-    /** Closes the editor, and shows the draft among the listings. */
+    /** Closes the editor, and shows the draft in the list of listings. */
     closeWithDraft(close: () => void) {
       const { listingId, listingStatus = ListingStatus.Draft } = creation
       if (isNewer) {
@@ -61,7 +61,7 @@ export function useEditor({ editor, number, route }: EditorStep) {
       close()
       clearEditor()
     },
-    /** Closes the editor, and shows the new listing among those online. */
+    /** Closes the editor, and shows the new listing in the list of published listings. */
     closeAfterPublishing(close: () => void) {
       TempStore.getInstance().clearUpgrades()
       if (isNewer) {
@@ -72,7 +72,7 @@ export function useEditor({ editor, number, route }: EditorStep) {
       clearEditor()
     },
     discard(close: () => void) {
-      // Earlier steps were already saved, so reload the listing on the other screens.
+      // Reload the listing on the other screens, because earlier steps have already been saved.
       if (isNewer ? creation.listingId : older.listingId) setUpdateListingDetail()
       close()
       clearEditor()

@@ -3,8 +3,9 @@ import { useListingsCreation } from '../../../stores/listing-creation/useListing
 const answersByOpening = new WeakMap<object, Map<string, Map<unknown, unknown>>>()
 
 /**
- * Remembers which values belonged to each earlier answer, while the editor is open. Some answers clear other fields,
- * which can then be restored if the agent returns to the earlier answer.
+ * Remembers what the agent has entered for each option of a field, such as the property type. Selecting another option
+ * can clear the fields that depend on it. If the agent returns to an earlier option while the editor is open, callers
+ * restore the fields from the returned map.
  */
 export function usePreviousAnswers<Part>(question: string): Map<unknown, Part> {
   const { opening = {} } = useListingsCreation()

@@ -14,12 +14,14 @@ import type { Editor } from './useEditor'
 type State =
   | { phase: 'loading' }
   | { phase: 'failed'; error: unknown }
-  /** The form is filled, and is shown on the next render, when the shared state has been updated. */
+  /**
+   * "filled" lasts for one render, until the shared state has been updated. The form only shows in the phase "ready".
+   */
   | { phase: 'filled' | 'ready'; listing?: EditedListing }
 
 /**
- * Loads the listing that a step edits. Loads it only when the editor opens the step, so that typed text stays while
- * pickers are open above.
+ * Loads the listing when a step opens. Doesn't load it again after a picker has closed, because that would overwrite
+ * typed text.
  */
 export function useStepListing(
   { number, flags }: EditorStep,
@@ -53,7 +55,7 @@ export function useStepListing(
       fail(error)
     }
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each opening of the editor has a listing of its own
+  // biome-ignore lint/correctness/useExhaustiveDependencies: load the listing again each time the editor opens
   useEffect(() => void load(), [opening])
   useEffect(() => {
     if (state.phase === 'filled') setState({ ...state, phase: 'ready' })

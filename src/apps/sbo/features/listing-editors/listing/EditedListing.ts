@@ -43,7 +43,7 @@ export interface EditedLocation {
   hiddenAddress?: LocalizedText | null
 }
 
-/** A listing as loaded by the editors. Each step loads only its own part. */
+/** A listing as loaded by the listing editors. Each step loads only its own part. */
 export interface EditedListing
   extends Omit<
     Listing,
@@ -67,7 +67,7 @@ export interface EditedListing
   dorvelleQuotes?: { cost?: number | null; productCode?: number | null }[] | null
   attributes?: {
     isRequiredUpdateLocationOptional?: boolean | null
-    /** "saleableArea" and "grossArea". */
+    /** Names of the mandatory size fields, such as "saleableArea" and "grossArea". */
     mandatoryFields?: string[] | null
   } | null
   requestorListingPermission?:

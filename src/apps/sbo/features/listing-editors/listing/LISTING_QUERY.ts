@@ -14,7 +14,7 @@ const flags: (StepFlags | undefined)[] = [
   { isStep4: true }
 ]
 
-/** Returns the flags for a step of the newer editor. */
+/** Returns the query variables that select the fields for a step of the newer listing editor. */
 export const stepQueryVariables = (step: number): StepFlags | undefined => flags[step]
 
 /** Loads the parts of a listing that a step shows. */

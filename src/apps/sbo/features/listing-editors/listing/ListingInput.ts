@@ -2,7 +2,9 @@ import type { LocalizedText } from '../../../base/formats/localize'
 
 type Maybe<T> = T | null
 
-/** A known place is sent by its ID, a typed one by its text. */
+/**
+ * A place at one level, such as the city. Has an ID if it comes from the search, or a text if it was entered by hand.
+ */
 interface LevelInput {
   id?: Maybe<string>
   nanoId?: Maybe<string>
@@ -14,7 +16,7 @@ export interface LocationInput {
   level2?: Maybe<LevelInput>
   level3?: Maybe<LevelInput>
   level5?: Maybe<LevelInput>
-  /** The street. */
+  /** Name of the street. */
   address?: Maybe<LocalizedText>
   postalCode?: Maybe<string>
   block?: Maybe<string>
@@ -26,7 +28,7 @@ export interface LocationInput {
 }
 
 interface PictureInput {
-  /** The name in the image store. */
+  /** Path of the photo in the image store. */
   path?: Maybe<string>
   width?: Maybe<number>
   height?: Maybe<number>
@@ -56,7 +58,10 @@ interface DimensionInput {
   length: Maybe<number>
 }
 
-/** Input of a save. A missing property stays unchanged, `null` clears a value, and a list replaces the old one. */
+/**
+ * Input of the mutations that save a listing. A missing property stays unchanged, `null` clears a value, and a list
+ * replaces the old list.
+ */
 export interface ListingInput {
   channelCode?: Maybe<number>
   propertyTypeCode?: Maybe<number>
@@ -80,7 +85,7 @@ export interface ListingInput {
   storeRoom?: Maybe<number>
   carPark?: Maybe<number>
   isAuction?: Maybe<boolean>
-  /** Such as "2026-01-31". */
+  /** Date without time, such as "2026-01-31". */
   auctionDate?: Maybe<string>
   listingRefNo?: Maybe<string>
   extension?: {

@@ -3,5 +3,5 @@ import type { EditedListing } from './EditedListing'
 
 const { draft } = referenceData.statusCodes
 
-/** Also true for a new listing. Only drafts can change their property type. */
+/** Returns whether the listing is new or a draft. The property type of all other listings can't be changed. */
 export const isDraft = (listing?: Pick<EditedListing, 'status'>): boolean => (listing?.status?.code ?? draft) === draft

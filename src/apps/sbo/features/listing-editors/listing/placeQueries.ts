@@ -15,7 +15,7 @@ export interface PlacesVariables {
   includeOtherOption?: boolean
 }
 
-/** Finds places of one level. */
+/** Finds places at one level of the hierarchy, such as townships. */
 export const PLACES_V2_QUERY: TypedDocumentNode<{ placesV2?: { data?: Place[] | null } | null }, PlacesVariables> = gql`
   query places(
     $q: String
@@ -59,7 +59,7 @@ export const PLACES_V2_QUERY: TypedDocumentNode<{ placesV2?: { data?: Place[] | 
   }
 `
 
-/** Finds out whether an area has districts. Only for the older editor. */
+/** Finds out whether an area has districts. Only for the older listing editor. */
 export const DISTRICTS_QUERY: TypedDocumentNode<
   { places?: { data?: Pick<Place, 'level2'>[] | null } | null },
   { level1Id?: string | null }

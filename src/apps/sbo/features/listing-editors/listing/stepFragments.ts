@@ -1,6 +1,6 @@
 import { gql } from '@apollo/client'
 
-/** Fields that the steps of both editors load. */
+/** Fields that the steps of both listing editors load. */
 export const stepFragments = {
   listingType: gql`
     fragment ListingTypeFragment on Listing {

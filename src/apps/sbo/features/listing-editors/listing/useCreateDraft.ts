@@ -46,21 +46,24 @@ const SEARCH_DELAY = 6000
 /** Thrown if it is unknown whether the draft was created. */
 export class UnconfirmedDraftError extends Error {}
 
-/** A request for a draft whose response was lost. */
+/** An attempt to create a draft, remembered until a response confirms it. */
 interface Attempt {
   opening?: object
-  /** Unique for each attempt. */
+  /** Unique key, by which `sendChange` recognises a repeated attempt. */
   name: string
   input: ListingInput
   /** The newest drafts before this attempt. Undefined if they can't be loaded within a few seconds. */
   before?: Draft[]
-  /** ID of the draft, if it was found later. */
+  /** ID of the draft, if the response to its creation was lost and a search found the draft. */
   draftId?: string
 }
 
 const textOf = (text?: LocalizedText | null) => localize(text)?.trim() ?? ''
 
-/** Returns whether a draft has the location that was sent. The service adds the places around a known building. */
+/**
+ * Returns whether a draft has the location that was sent. For a building, ignores levels that only the draft has, such
+ * as the city, because the service adds them.
+ */
 function isSamePlace(sent: LocationInput = {}, draftLocation: EditedLocation = {}): boolean {
   const isInBuilding = Boolean(sent.level5?.nanoId ?? sent.level5?.id)
   const isSameLevel = (name: 'level1' | 'level2' | 'level3' | 'level5') => {
@@ -75,7 +78,10 @@ function isSamePlace(sent: LocationInput = {}, draftLocation: EditedLocation = {
   )
 }
 
-/** Returns the ID of the matching draft among those added since `before`. The agent may have created others, too. */
+/**
+ * Returns the ID of the draft that this attempt has created. Compares the drafts with the input, because the agent may
+ * have created other drafts meanwhile.
+ */
 function findCreatedDraft({ input, before = [] }: Attempt, drafts: Draft[]): string | undefined {
   const known = new Set(before.map(({ id }) => id))
   const firstKnown = drafts.findIndex(({ id }) => known.has(id))
@@ -92,8 +98,8 @@ function findCreatedDraft({ input, before = [] }: Attempt, drafts: Draft[]): str
 
 /**
  * Creates the draft of a new listing only once, and resolves to its ID. After a lost response, searches for the draft
- * at once and again a little later. While the service may still be creating the draft, the next press searches for it
- * instead of creating another.
+ * at once and again a few seconds later. If the service may still be creating the draft, the next attempt searches for
+ * it instead of creating another.
  */
 export function useCreateDraft() {
   const client = useApolloClient()
@@ -129,9 +135,9 @@ export function useCreateDraft() {
       input,
       before: await bestEffort(readDrafts())
     }
-    // Another agent has signed in meanwhile. Don't send anything in their name.
+    // Don't send the draft if another agent has signed in meanwhile.
     if (signInCount !== session.signInCount) return undefined
-    // The agent may have changed the listing since.
+    // Update the existing draft, because the agent may have changed the form since it was created.
     if (attempt.draftId) return update(attempt.draftId, input)
 
     unconfirmed.current = attempt
@@ -144,9 +150,9 @@ export function useCreateDraft() {
       })
       if (signInCount !== session.signInCount) return undefined
       const draftId = findCreatedDraft(attempt, drafts)
-      // Without the earlier drafts, this one may be older and have the same location.
+      // Without the list of drafts from before the attempt, the found draft may be an older one with the same location.
       if (draftId && !attempt.before) return undefined
-      // Drafts added after these are new.
+      // Remember the existing drafts. If the response is lost, a later search can then tell which draft is new.
       attempt.before ??= drafts
       attempt.draftId = draftId
       return draftId !== undefined
@@ -154,7 +160,7 @@ export function useCreateDraft() {
     const settled = await sendChange({
       once: attempt.name,
       async send() {
-        // `sendChange` forgets an attempt after an hour, so search for the draft here, too.
+        // `sendChange` only remembers an attempt for an hour, so search for the draft here, too.
         if (earlier && (await findDraft()) !== false) {
           if (attempt.draftId) return attempt.draftId
           throw new UnconfirmedDraftError('The draft may exist')
@@ -179,7 +185,7 @@ export function useCreateDraft() {
       throw new UnconfirmedDraftError('The draft may still be created', { cause: settled.error ?? failure })
     }
     if (!isSent && attempt.draftId) return update(attempt.draftId, input)
-    // Keep an earlier attempt after a rejection, because its draft may still appear.
+    // If an earlier attempt is unconfirmed, remember it until a save succeeds, because its draft may still appear.
     if (settled.outcome === 'done' || !earlier) unconfirmed.current = undefined
     if (settled.outcome === 'refused') throw settled.error
     return settled.response ?? attempt.draftId

@@ -21,7 +21,7 @@ import { withOthersChanges } from './withOthersChanges'
 
 interface Callbacks<T> {
   successCallback?: (answer: T) => void
-  /** The error is shown to the agent anyway, unless the description was rejected. */
+  /** Called after an error. Only has to show errors about the description, because all others appear in an alert. */
   failureCallback?: (error?: unknown) => void
 }
 
@@ -46,17 +46,18 @@ function useSend() {
     } catch (error) {
       setSubmittingLoading(false)
       failureCallback?.(error)
-      // Another agent has signed in, who doesn't know this listing.
+      // Don't show the error if another agent has signed in meanwhile.
       if (signInCount !== session.signInCount) return
       if (error instanceof UnconfirmedDraftError || error instanceof UnconfirmedSaveError) reloadListingsLater()
       if (error instanceof UnconfirmedDraftError) {
-        // Reload the listings below, which show the draft if it exists.
+        // Reload the listings, because the draft may have been created despite the error.
         setUpdateListingDetail()
         ApolloHelper.handleError(translate('draft_may_exist'))
       } else if (error instanceof UnconfirmedSaveError) ApolloHelper.handleError(translate('save_in_doubt'))
       else if (descriptionErrorCodes(error).length === 0) {
         const isOffline = wasNeverSent(error)
-        // Pass the message, because `handleError` ignores errors in the app's own code.
+        // Pass the message instead of the error, because `handleError` shows nothing for errors thrown by the app
+        // itself.
         const message = isOffline ? translate('error_reason_no_connection') : ApolloHelper.getErrorMessage(error)
         ApolloHelper.handleError(message)
       }
@@ -76,7 +77,7 @@ export function useAddListingMutation() {
 
 interface Update extends Callbacks<SavedListing> {
   input: UpdateListingInput
-  /** The input of the step as loaded. */
+  /** The input of the step as last loaded or saved. */
   loadedInput: ListingInput
   /** Inputs sent earlier, if it is unknown whether they were saved. */
   unconfirmed: readonly ListingInput[]
@@ -140,7 +141,7 @@ export function useUpdateListingMutation() {
           },
           onFailure(message, error) {
             failureCallback?.(error)
-            // The service doesn't say on which marketplace the credits are missing.
+            // The error doesn't say which marketplace's credits are insufficient, so the message mentions both.
             const [rejection] = toClientError(error).graphQLErrors ?? []
             const isShort = input.isPostCrossListing && rejection?.errors?.includes('INSUFFICIENT_CREDIT')
             if (isShort) ApolloHelper.handleError(translate('cross_publish_insufficient_credit'))

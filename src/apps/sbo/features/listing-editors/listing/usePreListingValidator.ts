@@ -9,10 +9,10 @@ import { useListingsCreation } from '../../../stores/listing-creation/useListing
 import { PRE_VALIDATE_LISTING, type PreValidateInput } from './mutations'
 
 const DEBOUNCE_TIME = 200
-/** Status with which `errorMessage` finds the messages for rejected texts. */
+/** Status code to pass to `errorMessage` for rejected texts. */
 const REJECTED_STATUS = 400
 
-/** Property of the error message for each checked text. */
+/** Names of the error messages in `validatorErrMsg`, by type of the validated text. */
 const errorMessages = {
   locationLevel3: 'freeTextTownship',
   headline: 'headline',
@@ -26,8 +26,7 @@ interface Check {
 }
 
 /**
- * Checks a text of the listing on the service while the agent types it. The error messages are in the state of
- * `useListingsCreation`.
+ * Validates the listing's texts on the server while the agent types. `useListingsCreation` holds the error messages.
  */
 export function usePreListingValidator(id?: string) {
   const client = useApolloClient()
@@ -51,7 +50,7 @@ export function usePreListingValidator(id?: string) {
     }
   })
   const [validator] = useState(() => {
-    // Each text has its own delay, and its own latest request.
+    // Debounce each text separately, and ignore its outdated responses.
     const createCheck = () => {
       const ifLatest = createLatestRequest()
       return { ifLatest, run: debounce((check: Check) => void send(check, ifLatest), DEBOUNCE_TIME) }

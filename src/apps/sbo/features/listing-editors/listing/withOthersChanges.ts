@@ -15,9 +15,9 @@ type StoredPhoto = Pick<Picture, 'path'>
 const nameOf = ({ path }: StoredPhoto) => path?.replace(/^\//, '')
 
 /**
- * Completes a save that replaces whole lists of photos: adds photos that others have added since the lists were loaded,
- * and removes those that they have deleted. Photos from saves without a response count as the agent's own. A
- * description in one language may replace both, so the current text in the other language is added.
+ * Merges a save with what others have changed since the listing was loaded. Otherwise, the save would overwrite their
+ * changes, because it replaces whole lists of photos, and possibly the descriptions in all languages. `unconfirmed`
+ * contains the agent's earlier saves whose responses were lost, so that their photos don't count as changes by others.
  */
 export async function withOthersChanges(
   client: ApolloClient,
@@ -33,7 +33,8 @@ export async function withOthersChanges(
   if (changed.length === 0 && !lacksLanguage) return input
   const variables = { id: input.id, isStep3: true } as const
   const request = client.query({ query: LISTING_QUERY, variables, fetchPolicy: 'no-cache' })
-  // For photos, the listing is required, or others would lose theirs. For texts, the loaded version is good enough.
+  // If photos have changed, this request must succeed, because the save would otherwise delete photos that others have
+  // added. For texts, the listing that was loaded earlier is good enough.
   const listing = (await (changed.length > 0 ? request : bestEffort(request)))?.data?.listing
   const texts = lacksLanguage && {
     description: { ...(listing ? descriptionOf(listing) : loadedInput.description), ...description }
@@ -42,7 +43,7 @@ export async function withOthersChanges(
 
   const listOf = (name: (typeof names)[number]) => {
     const [own, before, now] = [input[name] ?? [], loadedInput[name] ?? [], listing[name]]
-    // The service hasn't returned its list.
+    // The response lacks this list, so send the agent's own list unchanged.
     if (!now) return own
     const known = [...before, ...own, ...unconfirmed.flatMap(sent => sent[name] ?? [])]
     const isIn = (list: readonly StoredPhoto[], picture: StoredPhoto) =>

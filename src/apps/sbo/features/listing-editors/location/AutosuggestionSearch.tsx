@@ -58,7 +58,7 @@ export function AutosuggestionSearch() {
 
   const change = (text: string) => {
     setSearchText(text)
-    // An empty result only applies to the earlier text.
+    // Clear "no results" and errors when the text changes, because they belong to the earlier text.
     if (!text.trim() || places.length === 0 || searchDataError) clearSearchData()
     if (text.trim()) debouncedQuery({ keyword: text.trim() })
   }

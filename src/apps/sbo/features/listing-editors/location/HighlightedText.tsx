@@ -21,7 +21,7 @@ function createPattern(value: string): RegExp | undefined {
   return new RegExp(isWordCharacter.test(typed) ? `(?<![\\p{L}\\p{N}_])${literal}` : literal, 'giu')
 }
 
-/** Name of a place in which the search text is highlighted. */
+/** Shows the name of a place, and highlights the search text in it. */
 export const HighlightedText = ({ value, text, style, highlightedStyle = marked }: HighlightedTextProps) => (
   <MarkedText text={text ?? ''} pattern={createPattern(value ?? '')} markStyle={highlightedStyle} style={style} />
 )

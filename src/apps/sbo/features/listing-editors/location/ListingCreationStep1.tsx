@@ -33,7 +33,7 @@ import { getPreviousAddress } from './rules/placeTexts'
 import { LCv3Toggle } from './switch/LCv3Toggle'
 import { useToggleLCv3 } from './switch/useToggleLCv3'
 
-/** Returns the place that determines whether the listing can have a street. */
+/** Returns the variables to query the listing's place, which determines whether the listing can have a street. */
 function placeToLookUp({ location }: EditedListing) {
   if (location?.level5?.nanoId) return { nanoIds: location.level5.nanoId, q: 'level5' }
   const { level2, level3 } = location ?? {}
@@ -113,7 +113,7 @@ export function ListingCreationStep1() {
 
   const isNew = !creation.listingId
   const previousAddress = listing && getPreviousAddress(listing)
-  // The building of a house is only shown here, because houses have no field for it.
+  // Houses have no field for the building, so show the building's name as the selected place.
   const selectedPlace = localize(location.location.text) || localize(location.property.text)
   const isSearchMissing = isChecked && !showFirstStepFields
   return (

@@ -7,7 +7,7 @@ import { useUser } from '../../../stores/user/useUser'
 
 const MAX_TIMES_SHOWN = 3
 
-/** Tells agents who are new to the editor that a listing can't change its location later. */
+/** Tells agents who are new to the editor that they can't change the location later. */
 export function LocationDisclaimer() {
   const id = String(useUser().user?.id)
   const [isVisible, setVisible] = useState(false)

@@ -15,7 +15,7 @@ import { useListingsCreation } from '../../../stores/listing-creation/useListing
 
 const CAPTION_LENGTH = 50
 
-/** Shows a 360° photo in a player. Its caption is applied when the agent leaves. */
+/** Shows a 360° photo in a player, with an editable caption. The caption is stored when the agent leaves the screen. */
 export function EquirectangularPlayer() {
   const navigation = useNavigation<ScreenNavigation>()
   const { image } = useRoute<ScreenRoute<'EquirectangularPlayer'>>().params

@@ -23,7 +23,7 @@ interface ImageItemProps {
   reUploadImage: () => void
 }
 
-/** A photo in its grid, with the state of its upload. */
+/** Tile for a photo, with the state of its upload. */
 export function ImageItem({ name, image, isCover, onPress, removeImage, reUploadImage }: ImageItemProps) {
   const { mediaApi } = useAppContext()
   const { width, scale } = useWindowDimensions()

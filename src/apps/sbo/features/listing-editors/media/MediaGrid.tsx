@@ -23,7 +23,10 @@ const names = {
   '360Photo': 'media_name_360'
 } as const
 
-/** The photos of a section, in the order in which they are saved. If there is room, the last tile adds more. */
+/**
+ * Grid with the photos of a section, in the order in which they are saved. If there is room for more photos, the last
+ * tile adds them.
+ */
 export function MediaGrid({ section, addTitle, onPressImage, dragging }: MediaGridProps) {
   const { itemsOf, pickImages, reorderImages, removeImage, reUploadImage } = usePhotoUtils()
   const items = itemsOf(section)

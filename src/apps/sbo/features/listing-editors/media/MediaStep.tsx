@@ -29,23 +29,23 @@ import { hasInvalidVideo, secureLink } from './videoLink'
 
 interface MediaStepProps {
   route: EditorStep['route']
-  /** Whether this is the editor with five steps, which requires a photo. */
+  /** Whether this is the older listing editor, which has five steps and requires a photo. */
   isOlder?: boolean
 }
 
-/** Clears a selected premium tier, for which the listing has too few photos. */
+/** Clears a selected premium tier. Called if the listing has too few photos for it. */
 function clearPremiumTier() {
   const store = TempStore.getInstance()
   const isPremiumSelected = store.getPreviousSelectUpgrades()?.some(option => option.selected && isPremium(option))
   if (isPremiumSelected) store.clearUpgrades()
 }
 
-/** Step for the texts and photos of a listing, in both editors. */
+/** Step for the texts and photos of a listing, in both listing editors. */
 export function MediaStep({ route, isOlder = false }: MediaStepProps) {
   const { mediaApi } = useAppContext()
   const { width } = useWindowDimensions()
   const creation = useListingsCreation()
-  // Read the texts with this function, so that typing only renders the field itself.
+  // Read the texts with this function, so that typing only rerenders the text field itself.
   const getForm = useListingsCreationNow()
   const { validatorErrMsg, videoObject, propertyPhotos } = creation
   const [stored, setStored] = useState<EditedListing>()
@@ -71,7 +71,7 @@ export function MediaStep({ route, isOlder = false }: MediaStepProps) {
 
   function videosNow(): ListingInput['videos'] {
     const [{ id, url } = { id: '', url: '' }] = videoObject.videos
-    // The field only shows the first video.
+    // Keep the other videos, because the field only shows the first one.
     const others = (stored?.videos ?? []).slice(1).map(video => ({ id: video.id, url: video.url }))
     if (!url.trim()) return isOlder ? others : [{ id, url: '' }, ...others]
     return [{ id, url: url === stored?.videos?.[0]?.url ? url : secureLink(url) }, ...others]
@@ -128,7 +128,8 @@ export function MediaStep({ route, isOlder = false }: MediaStepProps) {
     },
     stopWaiting,
     afterSave(purpose, saved) {
-      // Colleagues may have added photos. If the response lacks the photos, they may still be saved.
+      // Use the saved photos, because colleagues may have added some. If the response lacks them, use those in the
+      // form.
       const images = saved.images ?? getForm().propertyPhotos
       if (isOlder && purpose !== 'edit' && !hasPremiumPhotos({ images })) clearPremiumTier()
     }
@@ -141,7 +142,7 @@ export function MediaStep({ route, isOlder = false }: MediaStepProps) {
   })
   useEffect(() => {
     if (!step.isReady) return
-    // The sections are measured after the first render.
+    // Wait until the sections have been measured, which happens after the first render.
     const timer = setTimeout(scrollToRequestedPart, 300)
     return () => clearTimeout(timer)
   }, [step.isReady])

@@ -8,7 +8,7 @@ import { useListingsCreation } from '../../../stores/listing-creation/useListing
 import { videoErrorOf } from './videoLink'
 
 interface VideoSectionProps {
-  /** The older editor has its own messages, and also shows an error if the link was removed. */
+  /** Whether this is the older listing editor. It has its own error messages, and also shows one for an empty link. */
   isOlder: boolean
   onLayout: (event: LayoutChangeEvent) => void
 }

@@ -6,7 +6,7 @@ export const MAX_EQUIRECTANGULAR_IMAGE = 15
 /** In bytes. */
 export const MAX_FILE_SIZE = 4_000_000
 export const MAX_EQ_IMAGE_SIZE = 10_000_000
-/** Minimum ratio of width to height. Many cameras take 360° photos that are slightly wider. */
+/** Minimum aspect ratio of 360° photos. Wider photos are accepted, because many cameras take them. */
 export const EQ_IMAGE_ASPECT_RATIO = 1.875
 
 interface Limits {

@@ -7,7 +7,9 @@ import type { FloorPlanInput, PanoramaInput, PhotoInput } from '../listing/Listi
 let count = 0
 export const newKey = () => `picture-${++count}`
 
-/** Keeps only the languages. Responses also contain `__typename`, which inputs must not have. */
+/**
+ * Removes everything but the languages from a caption. Responses also contain `__typename`, which inputs must not have.
+ */
 export function captionOf(caption?: LocalizedText | null): LocalizedText | undefined {
   if (!caption || typeof caption === 'string') return caption || undefined
   return { en_GB: caption.en_GB, ms_MY: caption.ms_MY }
@@ -20,7 +22,7 @@ export function itemOf({ id, path, url, ...picture }: Picture, mediaApi: MediaAp
     status: UPLOAD_STATUS.uploaded,
     id,
     path: mediaApi.addMediaImageUrl({ path, url, isKVOMedia: picture.isKVOMedia }, width),
-    // 360° photos have no `url`.
+    // 360° photos have no `url`, so use the URL of the stored photo.
     uploadedUrl: url ?? (path ? mediaApi.storedImageUrl(path) : undefined),
     uploadedPath: path ?? undefined,
     isKVOMedia: picture.isKVOMedia,
@@ -30,7 +32,7 @@ export function itemOf({ id, path, url, ...picture }: Picture, mediaApi: MediaAp
   }
 }
 
-/** Returns the new values of an item after its upload. */
+/** Returns the properties of an item that change when its upload is complete. */
 export const uploadedAs = ({ Location, key, width, height }: StoredImage) => ({
   status: UPLOAD_STATUS.uploaded,
   path: Location,
@@ -43,7 +45,10 @@ export const uploadedAs = ({ Location, key, width, height }: StoredImage) => ({
 
 type Lists<Items> = Record<'images' | 'floorPlans' | 'photo360s', Items>
 
-/** Converts the items to the lists of a save. These only contain uploaded items, and each list has its own fields. */
+/**
+ * Converts the items to the photo lists of the mutation input. Leaves out items that aren't uploaded yet. Each list has
+ * its own fields.
+ */
 export function mapMedia(lists: Lists<readonly MediaItem[]>) {
   const stored = (name: keyof typeof lists) => lists[name].filter(({ status }) => status === UPLOAD_STATUS.uploaded)
   const pictureOf = ({ uploadedPath: path, width, height, caption }: MediaItem) => ({ path, width, height, caption })
@@ -59,7 +64,7 @@ export function mapMedia(lists: Lists<readonly MediaItem[]>) {
   }
 }
 
-/** Returns whether the first photo is large and wide enough for the frame in which buyers see it in lists. */
+/** Returns whether the first photo is large and wide enough for the search results. */
 export function isGoodCover([cover]: readonly MediaItem[]): boolean {
   if (!cover) return true
   const { width, height } = cover

@@ -3,7 +3,7 @@ import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, Scroll
 
 export type FormPart = 'description' | 'photos' | 'video'
 
-/** Scrolling of the form. Disabled while a photo is dragged, but follows a photo that reaches the edge. */
+/** Scrolls the form. While a photo is dragged, the form only scrolls if the photo reaches the edge. */
 export function useFormScroll() {
   const view = useRef<ScrollView>(null)
   const offset = useRef(0)

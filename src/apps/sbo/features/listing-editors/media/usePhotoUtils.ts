@@ -9,7 +9,7 @@ import { useListingsCreation } from '../../../stores/listing-creation/useListing
 import { EQ_IMAGE_ASPECT_RATIO, limits } from './limits'
 import { newKey } from './mediaItems'
 
-/** Quality with which phones compress photos from their library. */
+/** Compression quality of photos from the phone's library, from 0 to 1. */
 const QUALITY = 0.8
 
 type NewImage = Pick<MediaItem, 'path' | 'width' | 'height'>
@@ -49,10 +49,11 @@ export function usePhotoUtils() {
     setters[section](items => [...items, ...added])
   }
 
-  /** Call this right after a press. */
+  /** Lets the agent pick photos. Call this right after a press, because browsers only open a file picker then. */
   async function pickImages(section: MediaSection) {
     const { count, size, is360 } = limits[section]
-    // Phones close their picker before compressing the photos. Browsers don't always report that it was closed.
+    // On phones, `isPicking` stays true after the picker has closed, because the photos are still being compressed.
+    // Don't set it in browsers, which don't always report a closed picker.
     creation.setIsPicking(Platform.OS !== 'web')
     try {
       const { media, leftOut } = await photoLibrary.pick({ limit: count - itemsOf(section).length, quality: QUALITY })
@@ -83,7 +84,7 @@ export function usePhotoUtils() {
     pickImages,
     reorderImages: (section: MediaSection, keys: readonly string[]) =>
       setters[section](items => {
-        // Photos that were added meanwhile come last.
+        // Put photos that were added meanwhile at the end.
         const place = ({ key }: MediaItem) => (keys.includes(key) ? keys.indexOf(key) : keys.length)
         return [...items].sort((one, other) => place(one) - place(other))
       }),

@@ -18,7 +18,7 @@ const sections = Object.keys(limits) as MediaSection[]
 async function upload({ key, path }: MediaItem, section: MediaSection, mediaApi: MediaApi) {
   const { count: total, is360 } = limits[section]
   if (!/^https?:/.test(path)) return mediaApi.uploadImage({ path, is360, total })
-  // A project's photo has to be downloaded before it can be uploaded.
+  // A photo from the building's gallery has to be downloaded before it can be uploaded.
   const { content, type } = await fetchFile(path)
   const file = await storeFile({ name: `${key}.jpg`, type, content })
   try {
@@ -28,7 +28,7 @@ async function upload({ key, path }: MediaItem, section: MediaSection, mediaApi:
   }
 }
 
-/** Uploads all waiting photos, a few at a time, and applies changes made on other screens. */
+/** Uploads waiting photos, a few at a time. Also applies changes from the image editor, 360° viewer and gallery. */
 export function useUploads() {
   const { mediaApi } = useAppContext()
   const creation = useListingsCreation()
@@ -46,7 +46,7 @@ export function useUploads() {
     }
     running.current.delete(key)
     if (stored) return changeImage(section, key, { ...uploadedAs(stored), rotate: undefined })
-    // If the rotation has failed, the old photo is still there.
+    // After a failed rotation, the photo still counts as uploaded, because the service has kept the old version.
     changeImage(section, key, { status: rotate ? UPLOAD_STATUS.uploaded : UPLOAD_STATUS.failed, rotate: undefined })
     if (rotate && itemsOf(section).some(each => each.key === key)) showMediaError(translate('media_not_turned'))
   }
@@ -61,7 +61,7 @@ export function useUploads() {
   })
 
   const { rotatedMedia, modifiedEquirectangularImages, photoGalleryImages } = creation
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each value is applied once, when it arrives
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each change that another screen has made
   useEffect(() => {
     if (!rotatedMedia) return
     creation.setRotatedMedia(undefined)

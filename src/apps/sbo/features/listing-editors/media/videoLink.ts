@@ -8,7 +8,7 @@ const { youtube } = videoPlatforms
 const hostname = [...youtube.hostname, ...youtube.shortLinks!.hostname]
 const embeddedVideo = /\/embed\/[\w-]{11}$/
 
-/** Returns the link as it is saved. */
+/** Returns the link in the format in which it is saved, starting with "https:". */
 export const secureLink = (text: string): string => completeLink(text.trim().replace(/^http:/i, 'https:'))
 
 /** Returns whether the link leads to a video on YouTube. */
@@ -26,5 +26,5 @@ export function videoErrorOf(text: string): 'notYoutube' | 'multiple' | undefine
   return isMultiple ? 'multiple' : undefined
 }
 
-/** Returns whether a wrong link blocks the save. An empty field doesn't. */
+/** Returns whether an invalid link prevents the step from being saved. An empty field doesn't. */
 export const hasInvalidVideo = ({ videos: [video], error }: VideoObject): boolean => Boolean(error && video?.url.trim())

@@ -6,7 +6,7 @@ import { FeatureTag } from '../../../kit/FeatureTag'
 import { useStudio } from '../../../stores/studio/useStudio'
 import type { EditedListing } from '../listing/EditedListing'
 
-/** Numbers of bedrooms, bathrooms and car parks. */
+/** Shows the numbers of bedrooms, bathrooms and car parks. */
 export function ListingConfig({ listing }: { listing: EditedListing }) {
   const { bedroom, bathroom, carPark } = listing
   const { bedrooms } = useStudio().appData ?? {}

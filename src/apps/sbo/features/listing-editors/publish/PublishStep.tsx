@@ -20,11 +20,11 @@ interface PublishStepProps {
   children: (listing: EditedListing) => ReactNode
 }
 
-/** The last step of both editors, with a summary, the cost and the publish button. */
+/** The last step of both listing editors, with a summary, the cost and the publish button. */
 export function PublishStep({ step, options, children }: PublishStepProps) {
   const { publish, crossPublishing } = usePublish(step, options)
   const { listing } = step
-  // The agent may have bought credits outside the app.
+  // Refresh the balance, because the agent may have bought credits outside the app.
   useOnAppReturn(step.refresh)
   return (
     <StepFrame step={step} publish={publish}>
@@ -49,6 +49,6 @@ export function PublishStep({ step, options, children }: PublishStepProps) {
 
 const styles = StyleSheet.create({
   column: { gap: 12 },
-  // `CreditDeduction` has its own margins, for the bottom of a screen.
+  // Compensates for the margins of `CreditDeduction`, which are meant for the bottom of a screen.
   deduction: { marginHorizontal: -16 }
 })

@@ -10,11 +10,11 @@ interface Publication {
   isPostCrossListing: boolean
   /** Whether the tier renews automatically. */
   isAutoUpgrade?: boolean
-  /** Credits for also publishing on Kelvaro. Missing while Kelvaro has a fixed price. */
+  /** Cost of also publishing on Kelvaro, in ad credits. Undefined if Kelvaro's standard price applies. */
   crossPostCost?: number
 }
 
-/** Returns the text of the confirmation. Undefined for a standard listing that is only published here. */
+/** Returns the confirmation text. Undefined for a standard listing that is only published on Sembrio. */
 export function publishMessage({
   selectedOption,
   isCreditFlattening,

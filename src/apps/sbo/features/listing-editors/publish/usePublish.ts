@@ -20,11 +20,11 @@ import { confirmPublish } from './confirmPublish'
 
 const { standard } = referenceData.productCodes
 
-/** Returns the credits for also publishing the listing on Kelvaro. */
+/** Returns the price of also publishing the listing on Kelvaro, in credits. */
 const crossPostCostOf = (listing?: EditedListing | null, option?: TierOption) =>
   listing?.dorvelleQuotes?.find(({ productCode }) => productCode === option?.productCode)?.cost ?? undefined
 
-/** Returns the props with which `StepFrame` publishes the listing in the selected tier. */
+/** Returns the props of the publish button, and those of the option to publish on Kelvaro, too. */
 export function usePublish(step: Step, options: readonly TierOption[] = []) {
   const { listing } = step
   const creation = useListingsCreation()
@@ -42,20 +42,24 @@ export function usePublish(step: Step, options: readonly TierOption[] = []) {
   const events = useListingCreationAnalytics(listing)
 
   const selectedOption = options.find(({ selected }) => selected)
-  // While Kelvaro has a fixed price, it can be offered without quotes. Without the flags, we don't know whether it has.
+  // If Kelvaro has a fixed price, the listing can be published there without a quote. Don't assume a fixed price if the
+  // feature flags are missing.
   const hasFixedPrice = featureFlag && !featureFlag.quendleActivation
   const canBeAddedToKelvaro = user?.capability?.isDorvelleUser && listing && !listing.isCrossListingActive
   const canCrossPost = Boolean(listing?.dorvelleQuotes?.length || (hasFixedPrice && canBeAddedToKelvaro))
   const isPostCrossListing = isCrossPostSelected && canCrossPost
 
-  // The listing may already be online, if the response to an earlier attempt was lost.
+  // An earlier attempt may have published the listing, even if its response was lost.
   const isOnline = listing?.status?.code === referenceData.statusCodes.online
   const closeEditor = useEffectEvent(step.closeAfterPublishing)
   useEffect(() => {
     if (isOnline) closeEditor()
   }, [isOnline])
 
-  /** Loads the listing again, because Kelvaro's price may have changed, and the order doesn't contain it. */
+  /**
+   * Reloads the listing, so that the agent confirms the current cost of publishing on Kelvaro. The publish request
+   * contains no cost.
+   */
   async function reloadListing(id: string) {
     creation.setSubmittingLoading(true)
     const variables = { id, isStep4: true } as const
@@ -74,17 +78,17 @@ export function usePublish(step: Step, options: readonly TierOption[] = []) {
       ApolloHelper.handleError(wasNeverSent(error) ? translate('error_reason_no_connection') : error)
       return false
     }
-    // Kelvaro no longer returns a price, so the order would cost an amount that the agent hasn't seen.
+    // Don't publish if Kelvaro no longer returns a cost, because the agent can't confirm an unknown cost.
     if (crossPostCostOf(listing, selectedOption) && isPostCrossListing && !crossPostCost) {
       ApolloHelper.handleError(translate('error_invalid_quote'))
       void step.reload()
       return false
     }
-    // A standard listing has no tier that could renew.
+    // Standard listings have no tier that could renew.
     const isAutoUpgrade = enabledAutoUpgrade && selectedOption.productCode !== standard
     const publication = { selectedOption, isCreditFlattening, isPostCrossListing, isAutoUpgrade, crossPostCost }
     if (!(await confirmPublish(publication))) return false
-    // The older editor only tracks confirmed attempts.
+    // In the older listing editor, only track the attempt once the agent has confirmed the price.
     if (!step.isNewer) events.logStep4PublishIntentAnalytics(step.step.label)
     const channelCode = listing.channel?.code ?? 0
     let isDone = false
@@ -106,7 +110,8 @@ export function usePublish(step: Step, options: readonly TierOption[] = []) {
       failureCallback(error) {
         events.logStep4PublishFailedAnalytics(step.step.label)
         step.showDescriptionErrors(error)
-        // The prices, the balances or the listing may have changed. Offline, nothing can be loaded.
+        // Reload the step, because the prices, the balances or the listing may have changed. Offline, nothing can be
+        // loaded.
         if (!wasNeverSent(error)) void step.reload()
       }
     })

@@ -38,7 +38,7 @@ interface Options {
   user?: Partial<UserRecord>
 }
 
-/** For tests: renders the editors' screens above the listings, for an agent of the sandbox. */
+/** For tests: renders the editors on top of the listings screen, signed in as an agent of the sandbox. */
 export async function renderEditors({ sandbox, screens, appData, flags, user }: Options) {
   allowReports()
   addTexts(texts)
@@ -53,14 +53,14 @@ export async function renderEditors({ sandbox, screens, appData, flags, user }: 
     agent,
     states,
     container,
-    /** Returns the routes above the listings. */
+    /** Returns the names of all routes that are open above the listings screen. */
     openRoutes: () =>
       container
         .getRootState()!
         .routes.slice(1)
         .map(({ name }) => name),
     listings: () => sandbox().world.listingsOf(agent.id),
-    /** Loads a listing with what one step shows. */
+    /** Loads the part of a listing that one step shows. */
     read: async (id: string, step: number) => (await fetchStepListing(client, id, stepQueryVariables(step)))!,
     pressBack: () => act(async () => container.goBack()),
     waitForRoute: (name: string) => waitFor(() => expect(container.getCurrentRoute()?.name).toBe(name))

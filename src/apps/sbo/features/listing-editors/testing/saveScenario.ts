@@ -15,7 +15,10 @@ import { type EditorStep, stepOf, stepsOf } from '../frame/steps'
 import { texts } from '../texts'
 import { useStates } from './renderEditors'
 
-/** For fault scenarios: opens an editor for an agent who has a complete flat for sale. */
+/**
+ * For tests with simulated failures: starts the app with a listing editor, for an agent who has a complete listing of a
+ * flat for sale.
+ */
 export async function openEditorApp(
   sandbox: Sandbox,
   editor: EditorStep['editor'],
@@ -50,28 +53,28 @@ export type EditorApp = Awaited<ReturnType<typeof openEditorApp>>
 type World = EditorApp & { before: Set<number>; isWritten?: boolean }
 
 interface Change {
-  /** Edits a live listing that is also on Kelvaro. Otherwise, a draft continues to its next step. */
+  /** Whether to test editing a live listing that is also on Kelvaro. By default, tests saving a step of a draft. */
   isEdit?: boolean
   isNew?: boolean
   write: (app: EditorApp) => unknown
   usually: FaultScenario<World>['usually']
 }
 
-/** Returns the saved fields of the listing, or those of all new ones. */
+/** Returns the saved fields of the edited listing. With `isNew`, returns the fields of all new listings. */
 const savedAnswers = ({ sandbox, own, listing, before }: World, isNew?: boolean) =>
   own()
     .filter(({ id }) => (isNew ? !before.has(id) : id === listing.id))
     .map(each => answersOf(sandbox.world, each))
 
-/** Returns whether the last save was for Kelvaro, too. */
+/** Returns whether the last save also applied to Kelvaro. */
 const isLastForBoth = ({ sandbox }: World) => {
   const last = sandbox.requests.findLast(({ body }) => JSON.stringify(body ?? '').includes('updateListing('))
   return JSON.stringify(last?.body ?? '').includes('"isPostCrossListing":true')
 }
 
 /**
- * Fault scenario in which the agent changes something in one step, and saves it. The form keeps the change until it is
- * saved.
+ * Creates a test scenario in which the agent changes a step and saves it while requests fail. The agent only enters the
+ * change once, because the form keeps it until it is saved.
  */
 export const saveScenario = (
   route: EditorStep['route'],

@@ -9,7 +9,7 @@ import type { LISTING_CREATION_V3 } from '../../../base/navigation/screenNames'
 import { RootView } from '../../../kit/RootView'
 import { ListingCreationV3IncognitoWebView } from './ListingCreationV3IncognitoWebView'
 
-/** Editor for listings on Sembrio's website. */
+/** Shows the listing editor of Sembrio's website in a web view. */
 export function ListingCreationV3() {
   const { id, step, statusCode } = useRoute<ScreenRoute<typeof LISTING_CREATION_V3>>().params ?? {}
   const { listingCreationV3Url } = useAppContext().urls

@@ -17,7 +17,7 @@ interface ListingCreationV3IncognitoWebViewProps {
   isDraftListing: boolean
 }
 
-/** The web page of the newest editor. Once it has loaded, it decides where Back leads. */
+/** The web page with the newest listing editor. Once it has loaded, the page handles the phone's back button. */
 export function ListingCreationV3IncognitoWebView({ uri, isDraftListing }: ListingCreationV3IncognitoWebViewProps) {
   const navigation = useNavigation()
   const { top } = useSafeAreaInsets()
@@ -53,7 +53,8 @@ export function ListingCreationV3IncognitoWebView({ uri, isDraftListing }: Listi
         uri={uri}
         title={translate('listing_page')}
         onMessage={handleMessage}
-        // Typing means that the page is usable, even if a photo is still loading. Ignore typing on a screen above.
+        // Typing means that the page is usable, even if a photo is still loading. Ignore typing on screens above this
+        // one.
         onTyping={() => isFocused && setLoaded(true)}
         onLoad={() => setLoaded(true)}
         onError={() => setLoaded(false)}

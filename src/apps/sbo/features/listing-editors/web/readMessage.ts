@@ -1,7 +1,7 @@
 interface PageMessage {
-  /** "handleExit", "handleRedirection" or anything else. */
+  /** "handleExit" or "handleRedirection". Any other action just closes the page. */
   action: string
-  /** Status in the page's words, such as "ACT". */
+  /** Status of the listing, such as "ACT". */
   status: string
   listingId?: string | number
   /** Where the agent wants to go, such as "lm" for the listings. */
@@ -21,7 +21,7 @@ function parse(text: string): unknown {
   }
 }
 
-/** Reads a message from the page. Missing or invalid values become empty. */
+/** Reads a message from the web page. Missing or invalid values become empty. */
 export function readMessage(text: string): PageMessage {
   const { action, payload } = recordOf(parse(text))
   const { status, listingId, page, url } = recordOf(payload)

@@ -11,14 +11,14 @@ import { useListingsManagement } from '../../../stores/listings-management/useLi
 import { useUser } from '../../../stores/user/useUser'
 import { readMessage } from './readMessage'
 
-/** Delay before the listing is reloaded, in ms. The page reports a save before all services know it. */
+/** Delay before the listing is reloaded, in ms. The page reports a save before all services have the changes. */
 const RELOAD_DELAY = 1000
 
 type Status = keyof typeof referenceData.statusCodes
 const statuses: Partial<Record<string, string>> = referenceData.statusCodeMap
 const statusOf = (word: string) => ((Object.hasOwn(statuses, word) && statuses[word]) || 'online') as Status
 
-/** Returns a function that handles the messages from the newest editor's page. */
+/** Returns a function that handles messages from the web page with the listing editor. */
 export function usePageMessages(isDraftListing: boolean) {
   const navigation = useNavigation()
   const client = useApolloClient()
@@ -27,13 +27,13 @@ export function usePageMessages(isDraftListing: boolean) {
   const openNewer = useOpenListingCreation()
   const hasLeft = useRef(false)
 
-  /** Reloads the user, because the agent may have switched to another editor on the page. */
+  /** Reloads the user, whose feature flags select the editor. The agent may have switched editors on the page. */
   async function refreshUser() {
     try {
       const { data } = await client.query({ query: USER_QUERY, fetchPolicy: 'no-cache' })
       if (data?.viewer) setUser(userRecordOf(data.viewer))
     } catch {
-      // The next start of the app loads the user again.
+      // Ignore the error, because the user is loaded again when the app starts.
     }
   }
   const goBack = () => {
@@ -41,12 +41,13 @@ export function usePageMessages(isDraftListing: boolean) {
   }
 
   function exit() {
-    // Make the screens that show the listing reload it.
+    // Reload the listing on the other screens. Then close the editor: after a draft, open the listings screen,
+    // otherwise the previous screen.
     if (isDraftListing) {
       setUpdateListingDetail()
       openScreen('Listings')
     } else {
-      // Reload the listing even if the agent closes the page meanwhile.
+      // Don't cancel this timeout on unmount: the listing has to reload even if the agent closes the page meanwhile.
       setTimeout(() => {
         setUpdateListingDetail()
         goBack()
@@ -55,7 +56,7 @@ export function usePageMessages(isDraftListing: boolean) {
   }
 
   return (text: string) => {
-    // Ignore messages while the screen closes, or while it is below another one.
+    // Ignore messages while this screen closes, or while another screen is above it.
     if (hasLeft.current || !navigation.isFocused()) return
     const { action, status, listingId, page, url } = readMessage(text)
     if (status && user?.featureToggle?.isListingManagementV3AppEnabled) {
@@ -67,7 +68,7 @@ export function usePageMessages(isDraftListing: boolean) {
       hasLeft.current = true
       void refreshUser()
       if (page === 'lcv2') {
-        // Close this screen, because it ignores the page from now on.
+        // Close this screen, which ignores all further messages from its page, before the other editor opens.
         goBack()
         return openNewer()
       }

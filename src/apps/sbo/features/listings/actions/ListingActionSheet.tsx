@@ -22,14 +22,14 @@ interface ListingActionSheetProps {
   source: ActionSource
   /** The bottom sheet is open while this is set. */
   listing?: Listing | null
-  /** `onAction` of `useListingActions`. */
+  /** Runs the selected action. Pass `onAction` of `useListingActions`. */
   onAction: (action: ListingAction, listing: Listing) => void
   onClose: () => void
 }
 
-/** Bottom sheet with the actions on a listing. `sheetActionsOf` returns whether there are any. */
+/** Bottom sheet with the actions on a listing. Don't open it if `sheetActionsOf` returns no actions. */
 export function ListingActionSheet({ source, listing, onAction, onClose }: ListingActionSheetProps) {
-  // Keep the options while the bottom sheet closes.
+  // Keep showing the options while the bottom sheet closes.
   const [shown, setShown] = useState(listing)
   if (listing && listing !== shown) setShown(listing)
   const isOpenInList = Boolean(listing) && source === 'myListings'

@@ -22,16 +22,16 @@ type AgentPermission = keyof NonNullable<Permissions['listing']>
 interface ActionRule {
   action: ListingAction
   statuses: readonly number[]
-  /** The agent's permission for this listing. */
+  /** Permission that the agent needs for this listing. */
   permission?: keyof ListingPermissions
-  /** Further conditions for the listing. */
+  /** Conditions for the listing, in addition to its status and the agent's permission. */
   isFor?: (listing: Listing) => boolean
-  /** Code of the option on a listing's bottom sheet. */
+  /** Code of the action on a listing's bottom sheet. Missing if the bottom sheet doesn't offer the action. */
   singleAction?: number
   /** Missing if the action can't be applied to several listings at once. */
   bulk?: {
     code: number
-    /** The agent's general permission for this bulk action. */
+    /** Permission that the agent needs for this bulk action. */
     permission: AgentPermission
     /** Tiers of the listings that can be selected. Defaults to all. */
     tiers?: readonly number[]
@@ -122,7 +122,7 @@ const allows = ({ statuses, permission, isFor }: ActionRule, listing: Listing) =
 export const actionsOf = (listing: Listing): ListingAction[] =>
   actionTable.filter(rule => allows(rule, listing)).map(({ action }) => action)
 
-/** Returns the actions for a listing's bottom sheet. In the list, these are only `extend` and `cancelAutoUpgrade`. */
+/** Returns the actions for a listing's bottom sheet. In the list, it only offers `extend` and `cancelAutoUpgrade`. */
 export function sheetActionsOf(listing: Listing, source: ActionSource): ListingAction[] {
   const { extend, cancelAutoUpgrade } = singleAction
   const codes: readonly number[] = source === 'myListings' ? [extend, cancelAutoUpgrade] : Object.values(singleAction)
@@ -137,7 +137,7 @@ export interface BulkAction {
   code: number
 }
 
-/** Returns the bulk actions for listings with a status. */
+/** Returns the bulk actions for listings with this status. */
 export const bulkActionsOf = (statusCode: number, permissions?: Permissions | null): BulkAction[] =>
   actionTable.flatMap(({ action, statuses, bulk }) =>
     bulk && statuses.includes(statusCode) && permissions?.listing?.[bulk.permission] === true

@@ -25,7 +25,6 @@ interface ActionStep {
   source: ActionSource
   action: keyof typeof names
   step: 'intent' | 'success'
-  /** The listing before the action. */
   before: Listing
   updated?: Listing
   credit?: Record<string, unknown>
@@ -38,7 +37,7 @@ export function logAction({ source, action, step, before, updated = before, cred
   Analytics.logEvent(isIntentInList && action === 'upgrade' ? category : name, {
     eventCategory: category,
     eventAction: eventAction[step],
-    // In the list, a copy is labelled by its result, which is a draft.
+    // In the list, the event for duplicating a listing has the label for drafts, because the copy is always a draft.
     eventLabel: isInList && action === 'duplicate' ? eventLabel.draftListing : getEventLabel(before.status?.code),
     eventSource: eventSource[source],
     listing: isIntentInList && (action === 'duplicate' || action === 'extend') ? undefined : updated,
@@ -65,7 +64,7 @@ const bulkLabels: Partial<Record<number, string>> = {
 }
 const getBulkEventLabel = (statusCode: number) => bulkLabels[statusCode]
 
-/** Tracks a bulk action on listings with a status. */
+/** Tracks a bulk action on listings with this status. */
 export function logBulkAction(action: keyof typeof names, statusCode: number, credit?: Record<string, unknown>): void {
   const { name, category } = names[action]
   Analytics.logEvent(name, {

@@ -2,7 +2,7 @@ import { shareAddress } from '@platform/shareAddress'
 import { showAlert } from '../../../base/dialogs/showAlert'
 import { translate } from '../../../base/texts/translate'
 
-/** Shares the link to the listing's public page. Without a title, shares only the address. */
+/** Shares the link to the listing's public page. Without a title, shares only the URL. */
 export async function shareListing(url?: string | null, title?: string | null): Promise<void> {
   if (!url) return
   const subject = title ? translate('share_listing_title_template', { title }) : ''
@@ -11,6 +11,6 @@ export async function shareListing(url?: string | null, title?: string | null): 
     const outcome = await shareAddress({ url, title: subject, message })
     if (outcome === 'copied') showAlert(translate('link_copied'), url, [{ text: translate('ok') }])
   } catch {
-    // The agent has closed the share sheet.
+    // Ignore the error, which means that the agent has closed the share sheet.
   }
 }

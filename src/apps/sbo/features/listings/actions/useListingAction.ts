@@ -11,13 +11,13 @@ export interface ActionRun {
   order: Order
   /** Confirmation dialog. Missing if the agent has already confirmed. */
   confirm?: { title: string; message?: string; button: string; cancel?: string; isDestructive?: boolean }
-  /** Success message. Missing if the caller shows one. */
+  /** Success message. Missing if the caller shows its own message. */
   successMessage?: ListingsAction
-  /** Tracks the success. Receives the listing from the response, which is the new draft after a copy. */
+  /** Called after a success, for analytics. If the action copies a listing, `updated` is the new draft. */
   onSuccess?: (updated: Listing) => void
-  /** Called before the success message, once the agent may leave the screen. The screen can then close itself. */
+  /** Called before the success message, when the agent can leave the screen again. Can close the screen. */
   onScreenUnlocked?: (updated: Listing) => void
-  /** Receives an error of the service. Returns true if it shows the error itself. */
+  /** Called if the service rejects the action. Returns true if this callback shows the error itself. */
   onRejected?: (error: unknown) => boolean
   /** Called if the agent's subscription has expired. */
   onExpired: () => void

@@ -25,7 +25,7 @@ type CopyText = 'copy_stays_online' | 'copy_is_deleted'
 
 interface ActionOptions {
   source?: ActionSource
-  /** Name of the listing for the shared message. */
+  /** Title of the listing, for sharing it. */
   title?: string
   /** Called once the listing is deleted and the agent may leave the screen. */
   onDeleted?: () => void
@@ -42,13 +42,16 @@ const tracks = {
   }
 }
 
-/** Adds to a question what happens to the copy on Kelvaro. If `isCrossListingActive` is undefined, there may be one. */
+/**
+ * Returns a question for a confirmation dialog. If the listing is also on Kelvaro, explains what happens to it there.
+ * If `isCrossListingActive` is undefined, the listing may be on Kelvaro.
+ */
 function withCopy({ isCrossListingActive: hasCopy }: Listing, question: TextId, ofCopy: CopyText): string {
   if (hasCopy === undefined) return `${translate(question)} ${translate(`any_${ofCopy}`)}`
   return hasCopy ? `${translate(question)} ${translate(ofCopy)}` : translate(question)
 }
 
-/** Puts the listing's name and price above a question, because all cards have the same buttons. */
+/** Puts the listing's name and price above a question, so that the agent notices a press on the wrong card. */
 function withListingName(listing: Listing, question: string) {
   const price = ListingCardHelper.getPrice(listing)?.replaceAll(' ', '\u00a0')
   return `${[ListingCardHelper.getName(listing), price].filter(Boolean).join(', ')}\n\n${question}`
@@ -74,7 +77,7 @@ export function useListingActions(onExpired: () => void, options: ActionOptions 
     credit?: Record<string, unknown>
   ) => logAction({ source, action, step: 'success', before, updated, credit })
 
-  /** Reactivates the listing in its current tier, which is free. */
+  /** Reactivates the listing in its current tier, at no cost. */
   function onReactivatePremium(listing: Listing) {
     const { isWithinMigrationGracePeriod, isMigrationUpdateRequired } = listing.extension ?? {}
     if (isMigrationUpdateRequired && !isWithinMigrationGracePeriod) {
@@ -209,7 +212,7 @@ export function useListingActions(onExpired: () => void, options: ActionOptions 
   }
   return {
     ...copies,
-    /** Whether an action is running, and the agent has to stay on the screen. */
+    /** Whether an action is running. Until it ends, the agent can't leave the screen. */
     isRunning,
     onAction(action: ListingAction, listing: Listing) {
       if (action !== 'cancelAutoUpgrade') logAction({ source, action, step: 'intent', before: listing })

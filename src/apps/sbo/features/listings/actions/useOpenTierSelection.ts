@@ -20,7 +20,10 @@ interface TierSelection {
   isAutoUpgrade: boolean
 }
 
-/** Returns a function that opens the tier selection. From the list, the older screen leaves the purchase to `run`. */
+/**
+ * Returns a function that opens the screen to select a tier. Usually, that screen also buys the tier. If the older
+ * screen was opened from the list, it returns the selected tier instead, and `run` buys it.
+ */
 export function useOpenTierSelection(source: ActionSource, run: (action: Omit<ActionRun, 'onExpired'>) => void) {
   const { newListingCreation } = useFeatureToggle().featureFlag ?? {}
   const { update } = useListingEditor()

@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import type { AlertButton } from 'react-native'
 import { showAlert } from '../../../base/dialogs/showAlert'
 
-/** Returns a function that opens a dialog, but only one at a time, however often the agent presses. */
+/** Returns a function that opens a dialog, unless the previous one is still open. */
 export function useSingleAlert() {
   const isOpen = useRef(false)
   return (title: string, message: string, buttons: readonly AlertButton[]) => {

@@ -4,7 +4,7 @@ import { BottomSheet } from '../../../kit/sheet/BottomSheet'
 import { DoneDialog } from '../actions/DoneDialog'
 import type { BulkActions } from './useBulkActions'
 
-/** Bottom sheet with the bulk actions, and the dialogs while and after they run. */
+/** Bottom sheet with the bulk actions, and dialogs for their progress and results. */
 export const BulkActionDialogs = ({ bulk }: { bulk: BulkActions }) => (
   <>
     <BottomSheet

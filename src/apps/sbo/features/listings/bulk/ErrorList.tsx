@@ -28,7 +28,10 @@ export interface ErrorListParams {
   actionButtonLabel: string
   data: readonly ErrorEntry[]
   onDismissList?: () => void
-  /** Whether the listings were degraded. Otherwise, an action has failed. */
+  /**
+   * Whether the list shows degraded listings, which rank last in the search results. Otherwise, it shows listings for
+   * which an action has failed.
+   */
   degradedListing?: boolean
 }
 

@@ -20,13 +20,13 @@ const { bulkOperationType, productCodes, statusCodes } = referenceData
 
 export const EXPIRY_CUSTOMER = 'EXPIRY_CUSTOMER'
 
-/** How long without a response counts as a timeout, in ms. Slightly less than the timeout of a request. */
+/** Time without a response after which the connection counts as lost, in ms. Just below a request's timeout. */
 const RESPONSE_TIMEOUT = 29_000
 
 export interface BulkResult {
   listing: Listing
   hasError: boolean
-  /** Whether the action may still be carried out. */
+  /** Whether the outcome is unknown, because the service may still carry out the action. */
   isUnknown?: boolean
   errorMessage?: string
 }
@@ -40,11 +40,17 @@ export interface BulkRun {
   duration?: number
   client: ApolloClient
   pay: (order: Order, callbacks: PaymentCallbacks) => Promise<Outcome>
-  /** Resolves when the agent sees the results. Until then, repeating the run charges for no listing twice. */
+  /**
+   * Resolves when the agent sees the results. Orders are remembered until then, so that repeating the bulk action
+   * doesn't charge for a listing twice.
+   */
   whenShown: Promise<unknown>
 }
 
-/** Loads the current quotes of a listing. Resolves to an error message if the agent has confirmed another price. */
+/**
+ * Loads the current quotes of a listing. Resolves to an error message if the price differs from the one that the agent
+ * has confirmed.
+ */
 async function getQuotes(client: ApolloClient, listing: Listing): Promise<Listing | string> {
   const variables = { id: listing.id }
   const { data } = await client.query({ query: LISTING_UPGRADE_QUERY, variables, fetchPolicy: 'no-cache' })
@@ -53,7 +59,7 @@ async function getQuotes(client: ApolloClient, listing: Listing): Promise<Listin
   return reactivationCost([fresh]) === reactivationCost([listing]) ? fresh : translate('error_listing_changed')
 }
 
-/** Resolves to the order for one listing, or to the reason why there is none. */
+/** Resolves to the request that runs the action on one listing, or to an error message if the action isn't possible. */
 async function orderFor(listing: Listing, { bulkActionCode, duration = 0, client }: BulkRun): Promise<Order | string> {
   const { id } = listing
   switch (bulkActionCode) {
@@ -86,7 +92,10 @@ async function orderFor(listing: Listing, { bulkActionCode, duration = 0, client
   return { action: 'upgrade', input: { id } }
 }
 
-/** Explains a rejection without a reason: after the grace period, the listing lacks required details. */
+/**
+ * Returns the error message for a rejected listing. If the listing lacks details that buyers need, and the time to add
+ * them is over, the message explains this, because the service gives no reason.
+ */
 function explainRejection({ extension }: Listing, message: string, error?: unknown): string {
   const { isMigrationUpdateRequired, isWithinMigrationGracePeriod } = extension ?? {}
   const isUnexplained = toClientError(error).graphQLErrors && message === translate('error_reason_general')
@@ -104,9 +113,8 @@ const failure = (listing: Listing, reason: string): Result =>
 const hasFailed = (result: BulkResult | Order | string) =>
   typeof result === 'string' || ('hasError' in result && result.hasError)
 
-/** Sends an order, and resolves to its result. */
 async function sendOrder(order: Order, listing: Listing, { pay, whenShown }: BulkRun): Promise<Result> {
-  // The result if no callback is called, which happens while another payment for the listing is running.
+  // Default result, in case `pay` calls no callback because another payment for the listing is running.
   const errorMessage = translate('action_outcome_unknown')
   const reported: { result: Result } = { result: { listing, hasError: true, isUnknown: true, errorMessage } }
   const outcome = await pay(order, {
@@ -125,7 +133,7 @@ async function sendOrder(order: Order, listing: Listing, { pay, whenShown }: Bul
   return outcome === undefined && result !== EXPIRY_CUSTOMER ? { ...result, isUnknown: true } : result
 }
 
-/** Runs the same action on many listings, each on its own. The results are in the order of the listings. */
+/** Runs an action on several listings, with one request for each. Returns the results in the listings' sequence. */
 export async function bulkOperation(run: BulkRun): Promise<Result[]> {
   const { signInCount } = session
   const notSentText = translate('error_reason_general')
@@ -134,13 +142,16 @@ export async function bulkOperation(run: BulkRun): Promise<Result[]> {
   const attempt = async <T extends BulkResult | Order | string>(work: () => Promise<T>): Promise<T> => {
     const begin = Date.now()
     const result = await work()
-    // A success means that the service has responded, however long all requests took.
+    // An action may need several requests, so a slow success doesn't mean that the connection was lost.
     if (!hasFailed(result) || Date.now() - begin < RESPONSE_TIMEOUT) lastResponseAt = Date.now()
     return result
   }
-  /** After a timeout, one listing is tried, and the others wait for it. */
+  /** The first attempt after a timeout. The other listings wait until it shows whether the connection works again. */
   let probe: Promise<unknown> | undefined
-  /** Phones don't notice every lost connection, so don't wait for a timeout with each listing. */
+  /**
+   * Runs `work`, or returns `fallback` if the connection is lost. Phones don't notice every lost connection, so without
+   * this check, each listing would wait for its own timeout.
+   */
   const unlessTimedOut = async <T extends BulkResult | Order | string>(
     work: () => Promise<T>,
     fallback: T
@@ -155,7 +166,7 @@ export async function bulkOperation(run: BulkRun): Promise<Result[]> {
     await probe
     return hasTimedOut() ? fallback : attempt(work)
   }
-  // No responses arrive while the phone sleeps, so that time doesn't count.
+  // Restart the timeout when the app returns to the foreground, because no responses arrive while the phone sleeps.
   const subscription = AppState.addEventListener('change', state => {
     if (state === 'active') lastResponseAt = Date.now()
   })
@@ -164,7 +175,7 @@ export async function bulkOperation(run: BulkRun): Promise<Result[]> {
     unlessTimedOut(() => orderFor(listing, run).catch(errorTextOf), notSentText)
   )
   const results = await mapInBatches(run.listings, async (listing, index) => {
-    // Another agent has signed in meanwhile. Don't send anything in their name.
+    // Don't send anything if another agent has signed in meanwhile.
     if (signInCount !== session.signInCount) return { listing, hasError: true }
     const order = orders[index]!
     if (typeof order === 'string') return failure(listing, order)

@@ -16,7 +16,9 @@ export interface BulkOption {
   duration?: number
 }
 
-/** Returns the durations for which listings can be featured. A promotion counts as the duration that it replaces. */
+/**
+ * Returns the durations for which listings can be featured. For quotes with a promotion, returns the regular duration.
+ */
 function durationsOf(listings: readonly Listing[]): number[] {
   const quotes = listings
     .filter(listing => isForBulk(listing, bulkOperationType.upgrade))
@@ -28,7 +30,7 @@ function durationsOf(listings: readonly Listing[]): number[] {
   return [...new Set(durations)].sort((one, other) => one - other)
 }
 
-/** Returns the bulk actions for listings with a status. */
+/** Returns the bulk actions for listings with this status. */
 export function bulkOptionsOf(
   listings: readonly Listing[],
   statusCode: number,

@@ -26,7 +26,6 @@ import { useFailedList } from './useFailedList'
 
 const { bulkOperationType } = referenceData
 
-/** Maximum number of selected listings. */
 const MAX_SELECTED = 50
 
 const none: ReadonlySet<string> = new Set()
@@ -60,14 +59,14 @@ function useBulkRun({ statusCode, onExpired }: BulkInputs, endSelection: () => v
     const isUnknown = failed.some(result => result.isUnknown)
     const doneCount = known.length - failed.length
     const description = ListingActionTexts.bulkActionDone(code, doneCount)
-    // This doesn't run if the agent has signed out meanwhile.
+    // Show the results once the screen is focused. If the agent has signed out meanwhile, don't show them.
     continueWhenReady(() => {
       markShown()
       if (doneCount > 0) logBulkAction(action, statusCode, credit)
       endSelection()
       if (known.length < results.length) onExpired()
       if (failed.length > 0) {
-        // Reload the listings, because an outdated price may have been the reason.
+        // Reload the listings, because some may have failed due to an outdated price.
         setUpdateListingDetail()
         return showFailedList({
           listings: failed,
@@ -156,7 +155,7 @@ export function useBulkActions(inputs: BulkInputs) {
 
   const disableListingCard = (listing: Listing) => option !== undefined && !isForBulk(listing, option.code)
 
-  /** Opens the quote summary for confirmation, which returns the listings with their prices. */
+  /** Opens the quote summary, where the agent confirms the cost. The summary returns the listings with their prices. */
   function onBulkWithConfirmation(confirmedOption: BulkOption) {
     const { code, title, duration } = confirmedOption
     const isUpgrade = code === bulkOperationType.upgrade

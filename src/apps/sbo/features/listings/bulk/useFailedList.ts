@@ -6,13 +6,17 @@ import { openScreen } from '../../../base/navigation/openScreen'
 import { translate } from '../../../base/texts/translate'
 import type { Listing } from '../../../stores/listings/Listing'
 
-/** Pixel density of the thumbnails. `SHARE` is the fraction of the screen's width that they take up. */
+/** Pixel density of the thumbnails. */
 const DENSITY = 3.3
+/** Fraction of the screen's width that the thumbnails take up. */
 const SHARE = 0.2
 
 interface FailedListOptions {
   listings: readonly { listing: Listing; errorMessage?: string }[]
-  /** Whether the listings were degraded. Otherwise, an action has failed. */
+  /**
+   * Whether the list shows degraded listings, which rank last in the search results. Otherwise, it shows listings for
+   * which an action has failed.
+   */
   isDegradeListing?: boolean
   /** Whether the result of some listings is unknown. */
   isUnknown?: boolean
@@ -20,7 +24,7 @@ interface FailedListOptions {
   description?: string
 }
 
-/** Returns a function that opens a list of failed or degraded listings. */
+/** Returns a function that opens a list of degraded listings, or of listings for which an action has failed. */
 export function useFailedList() {
   const { mediaApi } = useAppContext()
   const { width } = useWindowDimensions()
@@ -38,7 +42,7 @@ export function useFailedList() {
         return {
           id,
           title: LocationFormatter.addressTitle(location),
-          // Units of one building have the same title.
+          // Add the address and the price, because units of one building have the same title.
           details: [LocationFormatter.address(location?.address), getPrice(listing)].filter(Boolean).join('\n'),
           description: errorMessage,
           thumbnailUrl: images?.[0] ? mediaApi.thumbnailImageUrl(images[0], DENSITY, width, SHARE) : undefined

@@ -85,10 +85,10 @@ export function CardButtons({ listing, onAction, onMore }: CardButtonsProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // Align the texts with the edge of the photo, and take up no extra space.
+  // Cancel out the buttons' own padding, so that their texts align with the edge of the photo.
   small: { marginTop: -4, marginBottom: -6, marginHorizontal: -8 },
   smallText: { ...Fonts.weight500_14, color: Colors.primaryBrandingColor },
-  // Keep away from the edge, where the button for new listings floats.
+  // Keep this button narrow, to leave space for the floating button that adds a listing.
   moreButton: { width: 40 },
   more: { fontSize: 20, color: Colors.primaryBrandingColor },
   main: { gap: 12, marginTop: 4 },

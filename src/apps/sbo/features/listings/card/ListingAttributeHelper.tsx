@@ -24,7 +24,7 @@ interface AttributeProps {
 
 /** Formats the dates on a listing's card. */
 export const ListingAttributeHelper = {
-  /** Returns the date of the listing's current status. */
+  /** Returns a text with the date on which the listing got its current status. */
   actionDateAttribute(statusCode: number | null | undefined, date: DateLike): string {
     const template = templates[statusCode ?? 0]
     const day = formatDate(date)

@@ -20,7 +20,7 @@ const { event, eventCategory, eventAction, eventSource } = AnalyticsString
 
 const { productCodes, statusCodes } = referenceData
 
-/** Compares the listing's impressions with others. Sends no requests while the list is scrolling. */
+/** Compares the listing's impressions with its district's average. Sends no requests while the list is scrolling. */
 function Impression({ listing, movement }: { listing: Listing; movement: ListMovement }) {
   const isMoving = useMovementState(movement, 'isMoving')
   const tierCode = listing.listingProduct?.code
@@ -29,7 +29,7 @@ function Impression({ listing, movement }: { listing: Listing; movement: ListMov
   return (
     <View style={styles.figure}>
       <MarketImpressionAvg
-        // The list reuses the card for other listings.
+        // Remount for each listing, because the list reuses its cards.
         key={listing.id}
         listingId={listing.id}
         tierCode={tierCode}
@@ -58,7 +58,7 @@ interface ListingCardProps {
   onAction: (action: CardAction, listing: Listing) => void
 }
 
-/** Card of a listing with buttons for the main actions. The list reuses cards for other listings. */
+/** Card of a listing with buttons for the main actions. The list recycles cards, so don't keep state in them. */
 export const ListingCard = memo(function ListingCard({
   listing,
   isMarked,
@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
   marked: { borderColor: Colors.justExtendedBorderColor, boxShadow: `0 0 0 1px ${Colors.justExtendedBorderColor}` },
   selected: { borderColor: Colors.primaryBrandingColor, boxShadow: `0 0 0 1px ${Colors.primaryBrandingColor}` },
   disabled: { opacity: 0.4 },
-  // Keep this space free, so that no button moves when the text appears.
+  // Reserve space for this text, so that no button moves when the text appears.
   figure: { minHeight: 20 },
   tick: {
     position: 'absolute',

@@ -10,12 +10,15 @@ const line = (...parts: (string | null | undefined)[]) => [...new Set(parts.filt
 
 /** Texts on a listing's card. Missing values are left out. */
 export const ListingCardHelper = {
-  /** Fractions of the card's width for the photo and for the texts. */
+  /** Fraction of the card's width for the photo. */
   IMAGE_CONTAINER_FLEX: 0.4,
+  /** Fraction of the card's width for the texts. */
   SUMMARY_FLEX: 0.6,
 
   getTitle: ({ location }: Listing) => LocationFormatter.addressTitle(location),
-  /** Returns the text that opens the listing. Drafts may have no location yet. */
+  /**
+   * Returns the listing's title. Drafts without a location have none, so their channel and property type are returned.
+   */
   getName: (listing: Listing): string => ListingCardHelper.getTitle(listing) || ListingCardHelper.getKind(listing),
   getAddress: ({ location }: Listing) => LocationFormatter.address(location?.address),
   getLocation: ({ location }: Listing) => LocationFormatter.addressLite(location),
@@ -28,7 +31,6 @@ export const ListingCardHelper = {
       ? `${numberWithCommas(grossArea)} ${MeasurementFormatter.abbreviationForm(grossAreaMeasurement?.code)}`
       : undefined,
 
-  /** Returns the channel and the property type. */
   getKind: ({ channel, propertyType }: Listing): string => line(channel?.description, propertyType?.description),
   /** Returns the built-up and the land area. Flats have the same value for both, which is shown once. */
   getAreas: (listing: Listing): string =>

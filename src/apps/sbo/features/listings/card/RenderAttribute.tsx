@@ -10,7 +10,7 @@ import { ListingAttributeHelper } from './ListingAttributeHelper'
 const { actionDateAttribute, expiredDateFormat, Attribute } = ListingAttributeHelper
 const { draft, expired } = referenceData.statusCodes
 
-/** Shows the date of the listing's status, and its remaining days. */
+/** Shows when the listing got its current status, and how much time is left until it expires. */
 export function RenderAttribute({ listing: { status, statusDate, expiryDate } }: { listing: Listing }) {
   if (status?.code === draft) return null
   return (

@@ -58,7 +58,6 @@ const logFilter = (label: string, search?: EventSearch) =>
 const isOn = [undefined, true, false]
 const roles = [undefined, 'primary', 'secondary'] as const
 
-/** Filters for the list of listings. */
 export function ListingsFilter() {
   const navigation = useNavigation<ScreenNavigation>()
   const { filterParams, onSubmitFilter } = useRoute<ScreenRoute<'Filter'>>().params
@@ -196,7 +195,7 @@ export function ListingsFilter() {
                   placeholder: translate('filter_agent'),
                   selectedId: lister?.id ?? null,
                   user,
-                  // Agents can also filter by their own listings.
+                  // Also offer the signed-in agent, to filter by their own listings.
                   isPrimaryAgent: true,
                   selectedNoneAgent: true,
                   onSelectItem: selected =>

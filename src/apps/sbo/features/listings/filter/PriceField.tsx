@@ -12,7 +12,7 @@ interface PriceFieldProps {
   onChange: (digits: string) => void
 }
 
-/** The minimum or the maximum of the price range. */
+/** Field for the minimum or the maximum price. */
 export function PriceField({ label, value, onChange }: PriceFieldProps) {
   const entry = useNumberEntry({ typed: value, onEnter: onChange, maxLength: MAX_LENGTH })
   return <TextField {...entry} isFiltered label={label} placeholder={translate('any')} style={styles.field} />

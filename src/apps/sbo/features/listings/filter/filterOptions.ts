@@ -14,7 +14,7 @@ export interface FilterOption {
 
 const { residential, commercial } = referenceData.propertyCategoryTypeCodes
 
-/** Code of the option for all property types in the list for `PropertyTypeHelper`. */
+/** Code by which `PropertyTypeHelper` recognises the option for all property types. */
 const ALL_TYPES = -1
 
 const anyOption = (): FilterOption => ({ code: ANY, description: translate('all') })
@@ -38,7 +38,7 @@ export function propertyTypeValues(propertyTypes: readonly ReferenceEntry[], cat
   })
 }
 
-/** Returns the property types for agents with the newest editor. */
+/** Returns the property types for agents with the newest listing editor. */
 export function getLCv3PropertyTypeValues(
   { propertyCategoryTypes, propertyGroupTypes }: Pick<AppData, 'propertyCategoryTypes' | 'propertyGroupTypes'>,
   categoryCode: number

@@ -2,7 +2,7 @@ import type { LocalizedText } from '../../../base/formats/localize'
 
 /** Code for a filter without a selection. */
 export const ANY = -100
-/** Code of the auction channel, which only this screen has. */
+/** Code of the "Auction" option, which the filter screen lists among the channels (sale or rent). */
 export const AUCTION = -2
 
 const ON = 1
@@ -12,7 +12,7 @@ interface SelectedEntry {
   id: number
 }
 
-/** The active filters. All others are left out. */
+/** The active filters. Inactive filters are left out. */
 export interface ListingsFilterValues {
   channelCode?: number
   isAuction?: true

@@ -16,7 +16,7 @@ import { type ListMovement, useMovementState } from './listMovement'
 import { STATUS_TABS_HEIGHT, StatusTabs } from './StatusTabs'
 import type { ListingsSearchState } from './useListingsSearch'
 
-/** Height of everything that covers the top of the list before it is scrolled. */
+/** Height of the bars that cover the top of the list until the agent scrolls. */
 export const CRITERIA_SECTION_HEIGHT = SEARCH_BAR_HEIGHT + STATUS_TABS_HEIGHT + SORT_BAR_HEIGHT
 
 const { event, eventCategory, eventAction, eventLabel, eventSource } = AnalyticsString

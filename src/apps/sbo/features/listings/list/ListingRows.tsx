@@ -16,10 +16,10 @@ import type { ListMovement } from './listMovement'
 /** Scroll offset that just hides the search bar. */
 const FIRST_TIME_OFFSET = SEARCH_BAR_HEIGHT
 
-/** How long the list keeps scrolling after a drag before its offset is checked, in ms. */
+/** Delay between the end of a drag and the check of the scroll offset, in ms. The list keeps scrolling meanwhile. */
 const AFTER_DRAG = 100
 
-/** How long the list takes to restore its offset below new rows, in ms. */
+/** Time that the list needs to restore its scroll offset after rows were added above, in ms. */
 const AFTER_NEW_ROWS = 300
 
 /** Returns the offset that shows or hides the search bar completely, or undefined if it isn't partly visible. */
@@ -30,11 +30,11 @@ function restingOffset(offset: number): number | undefined {
 
 interface ListingRowsProps {
   listings: readonly Listing[]
-  /** ID of the listing that the agent's last action was on. */
+  /** ID of the listing on which the agent last ran an action. */
   marked: string | null
   bulk: BulkActions
   movement: ListMovement
-  /** These functions must never change. */
+  /** Handlers for the cards. Always pass the same functions, or all cards render again. */
   handlers: {
     onPressItem: (listing: Listing) => void
     onLongPressItem: (listing: Listing) => void
@@ -42,9 +42,8 @@ interface ListingRowsProps {
   }
   header: ReactElement
   whenEmpty: ReactElement
-  /** Whether there are more listings to load. */
   hasMore: boolean
-  /** Whether newer or further listings couldn't be loaded. */
+  /** Whether a refresh or the request for the next page has failed. */
   hasFailed: boolean
   fetchMore: () => void
 }
@@ -64,7 +63,8 @@ export function ListingRows({
   const list = useRef<LongListHandle<Listing>>(null)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
-  // The list keeps its position when rows are added above. At the top, show the newest listing instead.
+  // By default, the list keeps its scroll position when rows are added above. At the top, show the newest listing
+  // instead.
   const rendered = useRef(listings)
   if (rendered.current !== listings) {
     rendered.current = listings
@@ -82,7 +82,7 @@ export function ListingRows({
       const [top = 0, below = 0] = [0, count].map(index => list.current?.getLayout(index)?.y)
       const offset = movement.getOffset()
       const { isMoving, isGoingDown } = movement.getState()
-      // An agent who was at the top, or has just scrolled there, would be left right below the new rows.
+      // Scroll up to the new rows if the agent was at the top of the list, or less than a search bar's height below it.
       const isRightBelow = offset > 0 && offset <= below - top + SEARCH_BAR_HEIGHT
       if (isRightBelow && !(isMoving && isGoingDown)) list.current?.scrollToOffset({ offset: 0, animated: true })
     }, AFTER_NEW_ROWS)
@@ -133,5 +133,5 @@ export function ListingRows({
   )
 }
 
-// Leaves room to scroll the last card's buttons out from under the floating button.
+// Leave space below the last card, so that the floating button doesn't cover the card's buttons.
 const styles = StyleSheet.create({ list: { paddingBottom: 80 }, end: { height: 64 } })

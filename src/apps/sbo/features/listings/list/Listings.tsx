@@ -46,7 +46,7 @@ import { useListingsSearch } from './useListingsSearch'
 
 const { draft } = referenceData.statusCodes
 
-/** Returns the ID of the listing that the last action was on, until the agent leaves the screen. */
+/** Returns the ID of the listing on which the agent last ran an action. Resets it when the agent leaves. */
 function useMarkedListing() {
   const { listingActionId, setListingActionId } = useListingsManagement()
   useFocusEffect(useCallback(() => () => setListingActionId(null), [setListingActionId]))
@@ -73,7 +73,7 @@ function useCardHandlers(onAction: ReturnType<typeof useListingActions>['onActio
 
 interface NoListingsProps {
   isNarrowed: boolean
-  /** Whether the agent has no listings with any status. */
+  /** Whether the agent has no listings at all, whatever their status. */
   hasNone: boolean
 }
 

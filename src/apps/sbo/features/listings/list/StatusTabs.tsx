@@ -28,7 +28,6 @@ interface StatusTabsProps {
   onSelect: (statusCode: number) => void
 }
 
-/** Tabs for the status of the listings. */
 export const StatusTabs = ({ statusCode, totals, onSelect }: StatusTabsProps) => (
   <View role="tablist" style={styles.row}>
     {tabs.map(([code, label]) => {

@@ -3,7 +3,7 @@ import { useSyncExternalStore } from 'react'
 import { Animated, type NativeScrollEvent } from 'react-native'
 import { SEARCH_BAR_HEIGHT } from '../../../kit/styles/measures'
 
-/** Time without scrolling after which the list counts as still, in ms. */
+/** The list counts as idle after this time without scrolling, in ms. */
 const IDLE_TIME = 150
 
 const atTop = { isMoving: false, isSearchAway: false, isGoingDown: false }

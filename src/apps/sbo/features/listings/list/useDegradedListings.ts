@@ -10,12 +10,15 @@ const none: readonly Listing[] = []
 
 interface Inputs {
   statusCode: number
-  /** Number of listings with the status. Undefined until it's loaded. */
+  /** Number of listings that have the status `statusCode`. Undefined until it has loaded. */
   total?: number | null
   onExpired: () => void
 }
 
-/** Loads the degraded listings of the status that was selected first. */
+/**
+ * Loads degraded listings, which rank last in the search results. Only loads those with a single status: the first
+ * selected status that has any listings.
+ */
 export function useDegradedListings({ statusCode, total, onExpired }: Inputs) {
   const client = useApolloClient()
   const ifLatest = useLatestRequest()

@@ -23,7 +23,7 @@ interface SearchState {
   statusCode: number
   sortByCode: SortCode
   filterParams: ListingsFilterValues | null
-  /** The active search, and its title. */
+  /** The active search, for a place or a text. The search bar shows `searchText`. */
   searchParams: SearchPlace | null
   searchText: string | null
 }
@@ -35,7 +35,7 @@ const defaultSearch: Omit<SearchState, 'statusCode'> = {
   searchText: null
 }
 
-/** Route parameters that other screens set. */
+/** Route params that other screens set. Each applies only once. */
 const oneTimeParams = ['status', 'isSpecialistSearch', 'searchParams', 'searchText'] as const
 
 const logSearch = (label: 'freeTextKeyword' | 'removeKeyword' | 'autoSuggestKeyword') =>
@@ -57,12 +57,12 @@ function variablesOf(
     listerId: lister && Number(lister.id),
     ...constructSearchParams(searchParams, isNew),
     statusCode,
-    // The default order isn't sent.
+    // Don't send the default sort order.
     ...(sortByCode !== SORT_OPTIONS[0].code && { sortByCode })
   }
 }
 
-/** Returns which listings the agent wants to see, and functions to change that. */
+/** Returns the search, filters and sort order of the listings, and functions to change them. */
 export function useListingsSearch() {
   const isNewListingCreation = useFeatureToggle().featureFlag?.newListingCreation === true
   const { setSuggestionMode, setSuggestionSearchText } = useListingsManagement()
@@ -91,7 +91,7 @@ export function useListingsSearch() {
     }
   )
   useEffect(() => {
-    // Links may have other parameters, which stay.
+    // Ignore all other params, which deep links may add.
     if (params && oneTimeParams.some(name => params[name] !== undefined)) applyParams(params)
   }, [params])
 

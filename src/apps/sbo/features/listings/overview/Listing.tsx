@@ -39,7 +39,10 @@ function useViewEvents(listing?: ListingRecord) {
   }, [first])
 }
 
-/** Returns whether the header has a button for actions. With the listings web page, agents find the actions there. */
+/**
+ * Returns whether the header has a button for actions. Agents who manage their listings on a web page find the actions
+ * there instead.
+ */
 function useHasActions(listing?: ListingRecord): boolean {
   const isListingsV3Enabled = useUser().user?.featureToggle?.isListingManagementV3AppEnabled === true
   const { canPublishListing, canOfflineListing, canDeleteListing, canDuplicateListing } =
@@ -66,7 +69,8 @@ export function Listing() {
   useViewEvents(listing)
   useEditedEvent(listing)
 
-  // The older screens above use the listing ID in the store. Another overview may have changed it.
+  // Store the listing ID again on each focus, because older screens read the ID from the store, and another overview
+  // may have changed it.
   const { update } = useListingEditor()
   useFocusEffect(useCallback(() => update({ listingId }), [listingId, update]))
 

@@ -9,7 +9,7 @@ import { useListingsManagement } from '../../../stores/listings-management/useLi
 
 const { event, eventCategory, eventAction, eventSource, screen } = AnalyticsString
 
-/** Event labels for the steps of both older editors. */
+/** Event labels for the steps of Sembrio's two older listing editors. */
 const labels: Partial<Record<string, string>> = {
   Step1: screen.location,
   Step2: screen.propertyDetails,
@@ -30,7 +30,7 @@ export const logEdit = (action: 'intent' | 'success', step: string, listing: Lis
     listing
   })
 
-/** Tracks each edit that was saved from the overview, once the overview is in front again. */
+/** Tracks an edit that the agent started from the overview, once it is saved and the agent has returned. */
 export function useEditedEvent(listing?: Listing): void {
   const { newListingCreation } = useFeatureToggle().featureFlag ?? {}
   const { updatedStep, setUpdateStep } = useListingsManagement()
@@ -41,7 +41,7 @@ export function useEditedEvent(listing?: Listing): void {
     if (!step || !isFocused) return
     setUpdateStep(null)
     update({ editedStep: undefined })
-    // An edit saved before this listing has loaded belongs to another one.
+    // Don't track the edit if the listing hasn't loaded: this overview has just opened, so another listing was edited.
     if (listing) logEdit('success', step, listing)
   }, [step, isFocused, listing, setUpdateStep, update])
 }

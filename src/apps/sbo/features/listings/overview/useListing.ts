@@ -35,13 +35,13 @@ export function useListing(listingId: string): ScreenData<Listing> {
       )
       const listing = data?.listing && Object.assign({ ...data.listing }, ...separateFields)
       if (!listing) return setState({ error: notFound, isLoading: false })
-      // Keep the fields of separate queries that have failed this time.
+      // Keep the previous values of fields whose separate queries have failed this time.
       setState(({ data: before }) => ({
         data: before?.id === listing.id ? { ...before, ...listing } : listing,
         isLoading: false
       }))
     } catch (error) {
-      // Keep the data after any other error.
+      // Only remove the old data if the subscription has expired or the listing was deleted.
       const isUnavailable = VerifyAccountExpired(error) || isDeleted(error)
       setState(({ data }) => ({ data: isUnavailable ? undefined : data, error, isLoading: false }))
     }

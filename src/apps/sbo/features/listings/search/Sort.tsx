@@ -14,7 +14,7 @@ interface SortProps {
   onPressSort: () => void
   /** Missing if there are no bulk actions. */
   onPressMoreAction?: () => void
-  /** Scroll offset of the list, which fades out the bar. */
+  /** Scroll offset of the list. The bar fades out as the agent scrolls down. */
   animContentOffsetY: Animated.Value
   /** Whether the bar has faded out. */
   isHidden: boolean

@@ -21,7 +21,7 @@ interface SuggestionModalProps {
   suggestionRowOnPressItem: (row: SuggestedPlace, title: string) => void
 }
 
-/** Search of the listings. While the agent types, only this component renders again. */
+/** Lets the agent search their listings. While the agent types, only this component renders again. */
 export function SuggestionModal(props: SuggestionModalProps) {
   const {
     suggestionMode,

@@ -4,7 +4,7 @@ import type { SearchPlace } from './SearchPlace'
 
 const levels = ['1', '2', '3', '5'] as const
 
-/** Returns the variables of a search. The newer screens identify places by `nanoId`. */
+/** Returns the query variables for a listing search. With `isNewListingCreation`, identifies places by `nanoId`. */
 export function constructSearchParams(
   place: SearchPlace | null,
   isNewListingCreation: boolean
@@ -15,7 +15,7 @@ export function constructSearchParams(
   for (const number of levels) {
     const level = place[`level${number}`]
     if (!level) continue
-    // Places of specialists have no `nanoId`.
+    // Places from the agent's specialist package have no `nanoId`.
     if (isNewListingCreation && level.nanoId) search[`locationLevel${number}NanoId`] = level.nanoId
     else search[`locationLevel${number}`] = level.id
     search[`locationLevel${number}Text`] = localize(level.text)

@@ -13,14 +13,14 @@ const nameOf = (level?: PlaceLevel | null) => localize(level?.text)
 export interface PlaceTexts {
   iconName: GlyphName
   title: string
-  /** Shown after the title in another colour. */
+  /** Type of the place, with a leading dash, such as " - District". */
   titleType?: string
   subtitle?: string | null
 }
 
 const FLAT = 1
 
-/** Texts for a result of the newer search. */
+/** Texts of a search result if `isNewListingCreation` is true. */
 const ListItemTexts = {
   mapLocationIcon(row: SuggestedPlace) {
     const level = levelOf(row)
@@ -42,7 +42,7 @@ const ListItemTexts = {
   }
 }
 
-/** Texts for a result of the older search. */
+/** Texts of a search result if `isNewListingCreation` is false. */
 const SuggestionItemTexts = {
   rowIconName: ({ level3 }: SuggestedPlace): GlyphName => (level3 ? 'building' : 'map_pin'),
 

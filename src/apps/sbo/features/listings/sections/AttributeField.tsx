@@ -10,9 +10,9 @@ interface AttributeFieldProps {
   label: string
   value: string
   valueIconName?: GlyphName
-  /** Shows the value in the colour of errors. */
+  /** Shows the value in the error colour. */
   error?: boolean
-  /** Underlines the label, which has a tooltip. */
+  /** Underlines the label to show that it has a tooltip. */
   underline?: boolean
   flexDirection?: 'row' | 'column'
   style?: StyleProp<ViewStyle>

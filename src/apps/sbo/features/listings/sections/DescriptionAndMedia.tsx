@@ -10,7 +10,7 @@ import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
 import { editButtonOf, type SectionProps } from './editButtonOf'
 import { ListingSection } from './ListingSection'
 
-/** Headline and description in English and Malay. The newest editor only has English texts. */
+/** Headline and description in English and Malay. The newest listing editor only has English texts. */
 export function DescriptionAndMedia(props: SectionProps) {
   const { listing } = props
   const { listingCreationV3 } = useFeatureToggle().featureFlag ?? {}

@@ -26,7 +26,7 @@ const rows: readonly (readonly Feature[])[] = [
   ]
 ]
 
-/** Numbers of rooms. Land has none. */
+/** Shows the numbers of rooms. Hidden for land, which has none. */
 export function FeaturesDescription({ listing }: { listing: Listing }) {
   const propertyTypeCode = listing.propertyType?.code
   if (isLandProperty(propertyTypeCode)) return null

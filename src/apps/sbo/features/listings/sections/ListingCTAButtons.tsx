@@ -15,7 +15,7 @@ interface ListingCTAButtonsProps {
   onUpgradepress: () => void
 }
 
-/** Compares the listing's impressions with others, and offers actions to increase them. */
+/** Compares the listing's impressions with its district's average, and offers actions to increase them. */
 export function ListingCTAButtons({ listing, onReAdvertisePress, onUpgradepress }: ListingCTAButtonsProps) {
   if (listing.isDegraded || isPremiumTier(listing)) return null
   const tierCode = listing.listingProduct?.code

@@ -7,7 +7,7 @@ import { statusPropsOf } from './statusPropsOf'
 import { TwoColumnList } from './TwoColumnList'
 import { termsOf } from './termsOf'
 
-/** Fields of the older editor's first step. */
+/** Shows the details that agents enter in the first step of the older listing editor. */
 export function ListingDetails(props: SectionProps) {
   const { listing } = props
   if (useFeatureToggle().featureFlag?.newListingCreation) return null

@@ -17,7 +17,6 @@ interface ListingSectionProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** A section of a listing's overview. */
 export const ListingSection = ({
   title,
   onPressEdit,

@@ -18,14 +18,17 @@ import { termsOf } from './termsOf'
 
 const { squarefeet } = referenceData.measurementCodes
 
-/** Returns the price per unit of the built-up area, or of the land for property without buildings. */
+/**
+ * Returns the price per square foot of the building. For land without buildings, returns the price per square foot,
+ * acre or other unit of area.
+ */
 function pricePerUnit(price: number, listing: Listing): string | undefined {
   const { propertyType, saleableArea, grossArea, grossAreaMeasurement } = listing
   const isBuilt = shouldShowField({ propertyTypeCode: propertyType?.code, fieldKey: 'priceBuiltUpPerSqFt' })
   const [area, code] = isBuilt ? [saleableArea, squarefeet] : [grossArea, grossAreaMeasurement?.code]
   const unit = MeasurementFormatter.abbreviationForm(code)
   if (!area || !unit) return undefined
-  // Round down, as the editors do.
+  // Round down, like the listing editors.
   return translate('price_per_unit', { price: getDisplayPriceText(Math.floor((price * 100) / area) / 100), unit })
 }
 
@@ -53,7 +56,7 @@ export function PropertyDetails(props: SectionProps) {
       </View>
       <TwoColumnList
         data={[
-          // With the older editor, `ListingDetails` shows these.
+          // For agents with the older listing editor, `ListingDetails` shows these fields.
           newListingCreation && { label: translate('listing_type'), value: get(listing, 'channel.description') },
           newListingCreation && {
             label: translate('edit_listing_property_type'),

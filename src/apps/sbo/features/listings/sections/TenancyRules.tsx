@@ -5,7 +5,7 @@ import { editButtonOf, type SectionProps } from './editButtonOf'
 import { ListingSection } from './ListingSection'
 import { TwoColumnList } from './TwoColumnList'
 
-/** Returns a dash for unanswered questions. */
+/** Returns "Yes" or "No", or a dash for unanswered questions. */
 const yesOrNo = (flag?: boolean | null) => displayBoolValue(flag, true)
 
 export function TenancyRules(props: SectionProps) {

@@ -9,7 +9,7 @@ export interface Attribute {
   value: string
   /** Explanation that opens when the attribute is pressed. */
   tooltip?: string
-  /** Only shown while the listing's tier renews automatically. */
+  /** Icon next to the value. Only shown while the listing's tier renews automatically. */
   valueIconName?: GlyphName
   error?: boolean
 }

@@ -3,7 +3,7 @@ import type { Listing } from '../../../stores/listings/Listing'
 
 const { online, expired } = referenceData.statusCodes
 
-/** Returns the props by which `TwoColumnList` decides what to show. */
+/** Returns the listing's status as props for `TwoColumnList`. */
 export const statusPropsOf = ({ status, isAutoUpgrade }: Listing) => ({
   isOnline: status?.code === online,
   isExpired: status?.code === expired,

@@ -14,7 +14,7 @@ export const termsOf = (listing: Listing): (Attribute | false)[] => [
     label: translate('storey'),
     value: get(listing, 'storey.description')
   },
-  // The newest editor has no such field.
+  // The newest listing editor has no field for the co-agency.
   !isLCv3Listing(listing) && {
     label: translate('listing_type_co_agency'),
     value: displayBoolValue(get(listing, 'extension.isCoAgency'))

@@ -43,7 +43,7 @@ export function ListingManagementV3() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: early filters are sent after the next load, and not while another screen is in front
   useEffect(() => {
     if (!isFocused || !isListening.current || !listingsFilter) return
-    // Kelvaro's page takes the same message, where a text search finds a listing by its ID.
+    // Send the listing's ID as search text, as for Kelvaro's listings page, which also finds listings by their ID.
     const freeText = String(listingsFilter.listingId ?? '')
     const metadata = { productType: '', freeText, ...listingsFilter }
     page.current?.send('handleWebviewMessage', { action: 'updateListingsFilters', metadata })
@@ -58,7 +58,7 @@ export function ListingManagementV3() {
         title={translate('my_listings_page')}
         onMessage={redirect}
         onTyping={() => {
-          // On phones, the agent may be typing on a screen above.
+          // On phones, this is also called when the keyboard opens on a screen on top of this one. Ignore that.
           if (isFocused) hasTyped.current = true
         }}
         onLoad={() => {

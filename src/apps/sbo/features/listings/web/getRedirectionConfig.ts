@@ -10,7 +10,7 @@ import {
 } from '../../../base/navigation/screenNames'
 import type { UserRecord } from '../../../base/user/UserRecord'
 
-/** Data that the page sends about a listing. */
+/** Data about a listing that the listings web page sends to the app. */
 export interface RedirectionPayload {
   id?: string | number
   url?: string
@@ -18,12 +18,12 @@ export interface RedirectionPayload {
 }
 
 export interface Redirection {
-  /** Name of the route, which the app may not have. */
+  /** Name of a route. The app may not have this route. */
   page: string
   params?: Record<string, unknown>
 }
 
-/** Maps the keys of the listings page's requests to screens of the app. */
+/** Returns the app's screens that the listings web page can open, by the key in the page's message. */
 export function getRedirectionConfig(
   { id, url, listingTitle }: RedirectionPayload = {},
   user?: Pick<UserRecord, 'featureToggle'>

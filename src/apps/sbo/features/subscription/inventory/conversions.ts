@@ -25,7 +25,7 @@ export interface UniversalSnapshot {
   sections: { brand: 'kvo' | 'sbo'; adcredit: number; universal: number; onTitleClick: () => void }[]
 }
 
-/** Adds up the credits of one type. With `fromType`, counts only those converted from it. */
+/** Adds up the credits of one type. With `fromType`, only counts credits that were converted from that type. */
 const getTotalNumberFromConversion = (records: Records, type: string, fromType?: string): number =>
   records
     .filter(record => record.type === type && (!fromType || record.fromType === fromType))
@@ -36,7 +36,7 @@ interface Part {
   entry: PackageCredits
 }
 
-/** Groups the credits by expiry date and summary type, latest first. */
+/** Groups the credits by expiry date and `summaryType`, such as "carried over". The latest date comes first. */
 function groupsOf(records: Records): Part[][] {
   const groups = new Map<string, Part[]>()
   for (const record of records) {
@@ -91,7 +91,10 @@ export function massageInventoryConversionData(records: Records): ConversionSnap
   }
 }
 
-/** `baseUrl` is the address of the agent portal, which has a page with more details. */
+/**
+ * Returns the ad credits of both marketplaces that were converted to universal credits. `baseUrl` is the URL of the
+ * agent portal, which has a page with more details.
+ */
 export function massageUniversalCreditConversionData(records: Records, baseUrl: string): UniversalSnapshot {
   const ofBrand = (brand: string) => records.filter(record => record.brand === brand)
   const onTitleClick = () => void openExternally(`${baseUrl}/convert-ad-credits`)

@@ -13,7 +13,7 @@ const columnTitles = {
   universalcredit: 'universal_credits'
 } as const
 
-/** Returns the kinds of credits that the agent has, in the order of the columns. */
+/** Returns the types of credits that the agent has, in the order of the columns. */
 export const columnsOf = (isUAPEnabled?: boolean | null): CreditType[] =>
   isUAPEnabled ? ['adcredit', 'universalcredit'] : ['listing', 'adcredit', 'credit']
 
@@ -21,7 +21,7 @@ export const getColumnTitles = (isUAPEnabled?: boolean | null) =>
   columnsOf(isUAPEnabled).map(column => translate(columnTitles[column]))
 
 interface DisplayOptions {
-  /** Whether the new prices apply. Rows are then named after their summary type. */
+  /** Whether the new credit prices apply. If so, rows are named after the kind of credits, such as "Add-on". */
   repricingActivation?: boolean
   isHighlighting: boolean
   isUAPEnabled: boolean
@@ -47,7 +47,7 @@ const isHighlighted = (date: string, { repricingActivation, isHighlighting }: Di
   isHighlighting &&
   (getIsPackageExpiryDateEnded(date) || (!repricingActivation && getIsPackageExpiryInThreeWeeks(date)))
 
-/** Returns a row per title, with the total of its credits. */
+/** Combines credits with the same title into one row, with a total for each type of credits. */
 function linesOf(entries: readonly Entry[], date: string, display: DisplayOptions, titleOf: (entry: Entry) => string) {
   const columns = columnsOf(display.isUAPEnabled)
   const lines = new Map<string, number[]>()
@@ -87,12 +87,12 @@ interface InventoryRequest {
   repricingActivation?: boolean
   /** Titles of the rows: header, allocated, used and remaining. */
   targetLabels?: readonly string[]
-  /** Shortens long lists with a "View more" button. Turns off highlighting. */
+  /** Shortens long lists with a "View more" button. If true, expired and expiring credits aren't highlighted. */
   allowShowMore?: boolean
   showMoreLimit?: number
   /** Whether the agent has universal credits. */
   isUAPEnabled?: boolean | null
-  /** Whether some credits were converted. */
+  /** Whether some credits were converted to another type, such as universal credits. */
   hasConversion?: boolean
 }
 

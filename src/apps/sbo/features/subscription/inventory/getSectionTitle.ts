@@ -17,7 +17,7 @@ interface PackageLine {
   summaryType?: SummaryType | null
   isCarryOver?: boolean | null
   hasEnded?: boolean
-  /** Names the row after its summary type. */
+  /** Whether to name the row after the kind of credits, such as "Add-on". */
   isByType?: boolean
 }
 

@@ -13,7 +13,7 @@ import { SpecialistMessageBox } from './SpecialistMessageBox'
 
 interface SpecialistPackageProps {
   rootStyle?: StyleProp<ViewStyle>
-  /** Lists all places. On other screens, a button opens the subscription instead. */
+  /** Whether to list all areas and condos in the package. If false, shows a button that opens the subscription. */
   isSubscriptionScreen?: boolean
   summarySpecialist?: SummarySpecialist | null
   specialistDetails?: { data?: SpecialistDetail[] | null } | null
@@ -27,7 +27,7 @@ export function SpecialistPackage({
   specialistDetails
 }: SpecialistPackageProps) {
   const isOn = useFeatureToggle().featureFlag?.specialistPackage === true
-  // Agents without a specialist package have neither a summary nor details.
+  // Hide this section for agents without a specialist package, who have neither a summary nor details.
   if (!isOn || !(summarySpecialist || specialistDetails?.data?.length)) return null
   return (
     <View style={[styles.frame, rootStyle]}>

@@ -5,7 +5,7 @@ import { amountsOf } from '../amountsOf'
 import { TotalDeduction } from '../summary/TotalDeduction'
 
 interface CreditDeductionProps {
-  /** The tiers, including which one is selected. */
+  /** All tier options. The selected option determines the cost. */
   options?: readonly TierOption[]
   listing: PricedListing
 }

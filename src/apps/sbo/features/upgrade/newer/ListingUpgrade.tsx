@@ -47,7 +47,8 @@ function TierSelection({ listing, isListingOverview, reload, purchase: { isPayin
   const selectedTier = options.find(({ selected }) => selected)
 
   function confirm(shown?: Purchase) {
-    // After midnight, a tier may outlast the listing, and so cost more than the agent has confirmed.
+    // If the price has changed, the agent has to confirm again. This can happen at midnight: a tier may then last
+    // longer than the listing, which has to be extended at an extra cost.
     if (String(purchaseOf(selectedTier, listing)?.quoteIds) !== String(shown?.quoteIds)) {
       void reload()
       return ApolloHelper.handleError(translate('error_invalid_quote'))

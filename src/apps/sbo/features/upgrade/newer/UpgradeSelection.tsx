@@ -19,7 +19,7 @@ export function UpgradeSelection({ listing, ...rest }: UpgradeSelectionProps) {
   function select(choice: TierChoice) {
     const options = formatUpgradeOptions({ items: upgradeOptions, listing, choice })
     const renews = isCurrentTierRenewing(listing, options)
-    // Only reset the toggle when the selection changes to or from the listing's current, renewing tier.
+    // Only change the auto-upgrade toggle if the selection changes whether the listing's current tier renews.
     if (renews !== isCurrentTierRenewing(listing, upgradeOptions)) setEnabledAutoUpgrade(renews)
     setUpgradeOptions(options)
   }

@@ -23,7 +23,7 @@ export function formatUpgradeOptions({ items, listing, choice }: TierInputs): Ti
   const isDraft = listing.status?.code === statusCodes.draft
   const current = isDraft ? undefined : listing.listingProduct?.code
   const marked = markTier(items ?? [], current)
-  // Show the current tier with its own duration.
+  // Preselect the duration that the current tier has.
   const selectedFeatureDurationIndex = isPublishedByPurchase(listing)
     ? 0
     : featureDurationIndex(marked, listing.productDuration, current)

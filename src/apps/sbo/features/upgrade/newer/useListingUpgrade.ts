@@ -26,7 +26,7 @@ export function useListingUpgrade(listingId: string) {
     clearStep4State
   } = useListingsCreation()
 
-  // Clear the state before and after, so that nothing is left for the next listing.
+  // Clear the state when the screen opens and when it closes, so that nothing is left for the next listing.
   const clear = useCallback(() => {
     clearStep4State()
     setSufficientPremiumImages(false)

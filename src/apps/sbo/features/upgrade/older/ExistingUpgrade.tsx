@@ -38,7 +38,7 @@ import { UpgradeOptions } from './UpgradeOptions'
 const { online, expired } = referenceData.statusCodes
 const { standard } = referenceData.productCodes
 
-/** The agent's changes. Everything else follows the listing, even after it reloads. */
+/** Stores only what the agent has changed. Everything else comes from the listing, even after it reloads. */
 function useTierSelection() {
   const [choice, setChoice] = useState<TierChoice>()
   const [autoUpgrade, setAutoUpgrade] = useState<AutoUpgrade>()

@@ -13,19 +13,21 @@ const { featured } = referenceData.productCodes
 const { expired } = referenceData.statusCodes
 const STANDARD_INDEX = 2
 
-/** Returns whether neither the tier nor any of its variants is available. */
+/**
+ * Returns whether nothing in a tier can be selected: for premium, neither premium nor Premium Plus, and for featured,
+ * none of the durations.
+ */
 function disabledUpgrade(option: TierOption): boolean {
   const { productCode, disabled, disabledPremiumPlus, disabledFeature } = option
   if (isPremium(option)) return Boolean(disabled && disabledPremiumPlus)
   return Boolean(productCode === featured ? disabled && disabledFeature : disabled)
 }
 
-/** Helpers for the older upgrade screen. */
 export const ExistingUpgradeHelper = {
   disabledUpgrade,
   featureDurationIndex,
 
-  /** Without a choice, selects the listing's current tier, or standard for an expired listing. */
+  /** Returns the tier options. By default, selects the listing's current tier, or standard for an expired listing. */
   optionsOf(listing: Listing, choice?: TierChoice): TierOption[] {
     const { upgrade, status, listingProduct, productDuration } = listing
     const items = markTier(upgrade ?? [], listingProduct?.code)

@@ -15,7 +15,7 @@ interface SegmentedFeatureDurationProps {
   disabled?: boolean
 }
 
-/** Durations of the featured tier. */
+/** Control for selecting how long a listing is featured. */
 export function SegmentedFeatureDuration({
   values,
   selectedIndex,

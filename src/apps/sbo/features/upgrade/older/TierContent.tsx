@@ -21,7 +21,7 @@ interface TierContentProps {
   upgradeOptionProps: TierOption
   /** Whether the listing already has this tier, so that there is nothing to buy. */
   isOwned: boolean
-  /** Whether the tier itself can't be selected. */
+  /** Whether the tier can't be selected. Premium Plus can still be deselected. */
   isLocked: boolean
   handleOnPressPremiumPlusToggle: (isOn: boolean) => void
   handleOnPressFeatureDuration: (index: number) => void
@@ -37,7 +37,7 @@ function PremiumPlus({ option, isLocked, onChange }: PremiumPlusProps) {
   const { premiumPlusCost, selectedPremiumPlus = false, disabledPremiumPlus = false } = option
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
   const isTooExpensive = disabledPremiumPlus && !selectedPremiumPlus
-  // A selected add-on can always be removed.
+  // Keep the switch enabled while Premium Plus is selected, so that the agent can always deselect it.
   const isDisabled = (isLocked && !selectedPremiumPlus) || isTooExpensive
   return (
     <View style={styles.row}>

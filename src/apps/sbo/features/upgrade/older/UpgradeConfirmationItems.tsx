@@ -25,7 +25,7 @@ const Item = ({ title, detail, price }: ItemProps) => (
   </View>
 )
 
-/** Lists the tier, and the listing itself if it has to be paid for, too. */
+/** Lists the cost of the tier, and of publishing or extending the listing if necessary. */
 export function UpgradeConfirmationItems({ option, deduction }: { option: TierOption; deduction: Deduction }) {
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
   const { title, productCode, productDuration, selectedPremiumPlus } = option
@@ -39,7 +39,7 @@ export function UpgradeConfirmationItems({ option, deduction }: { option: TierOp
     <>
       <Item
         title={selectedPremiumPlus ? translate('premiumPlus') : title}
-        // A listing that comes back online for free keeps its remaining days.
+        // Hide the duration for a listing that comes back online for free, because it keeps its remaining days.
         detail={
           productDuration && quoteIds.length > 0 ? translate('days_template', { day: productDuration }) : undefined
         }

@@ -23,14 +23,14 @@ export interface TierCardProps {
   /** Called with the part of the selection that has changed. */
   onSelect: (choice: TierChoice) => void
   isAutoUpgrade: boolean
-  /** `gaLabel` is the tier's name in analytics events. */
+  /** Called when the agent turns automatic renewal on or off. `gaLabel` is the tier's name in analytics events. */
   onAutoUpgradeChange: (isOn: boolean, gaLabel: string) => void
   /** Whether the listing has enough photos for a premium tier. */
   hasEnoughPhotos: boolean
   onNavigateToMedia?: () => void
 }
 
-/** The card of a tier, which selects it. */
+/** Card of a tier. A press selects the tier. */
 export function UpgradeOption({
   option,
   listing,
@@ -54,7 +54,7 @@ export function UpgradeOption({
     withoutCredit: deduction?.isCovered === false,
     premiumInsufficientImage: lacksPhotos(option, deduction, hasEnoughPhotos)
   }
-  // A listing that is already premium still pays the full price of Premium Plus.
+  // If the listing is already premium, show the full price of Premium Plus, not the difference between the two.
   const ownsPremium =
     !isPublishedByPurchase(listing) && option.quotes.some(quote => quote.active && quote.productCode === premium)
   const plus = option.quotes.find(quote => quote.productCode === premiumPlus)
@@ -81,7 +81,7 @@ export function UpgradeOption({
         {productCode === standard ? null : (
           <AutoUpgradeToggle
             selected={selected}
-            // Without a purchase, the setting wouldn't be sent.
+            // The renewal setting is only sent together with a purchase.
             disabled={!selected || !deduction}
             enabledAutoUpgrade={isAutoUpgrade}
             onSwitchAutoUpgradeValueChange={isOn =>

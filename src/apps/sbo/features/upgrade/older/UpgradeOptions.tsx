@@ -9,9 +9,12 @@ import { isPremium } from '../tier/photos'
 import { choiceOf, type TierChoice } from '../tier/TierChoice'
 import { type TierCardProps, UpgradeOption } from './UpgradeOption'
 
-/** The cards of all available tiers. `onSelect` gets the complete selection. */
+/** The cards of all available tiers. `onSelect` always receives the tier, its duration and Premium Plus. */
 export function UpgradeOptions({ options, onSelect, ...rest }: TierCardProps & { options: readonly TierOption[] }) {
-  /** Index of the tier selected before Premium Plus, which also selects premium. */
+  /**
+   * Index of the tier to restore when the agent deselects Premium Plus. Needed because selecting Premium Plus also
+   * selects the premium tier.
+   */
   const tierBeforePremiumPlus = useRef<number>(undefined)
   function select(change: TierChoice) {
     const choice = choiceOf(options)

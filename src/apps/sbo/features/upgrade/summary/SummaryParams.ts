@@ -3,7 +3,7 @@ import type { Listing } from '../../../stores/listings/Listing'
 interface Confirmed {
   /** The upgraded listings, with their quotes. */
   listingsData?: Listing[]
-  /** The credits, as sent to analytics. */
+  /** Analytics parameters with the spent credits. */
   gaCreditsObj: Record<string, unknown>
 }
 

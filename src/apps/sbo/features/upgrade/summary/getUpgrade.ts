@@ -6,8 +6,9 @@ type Balance = number | null | undefined
 const subtract = (balance: Balance, deducted: number) => (typeof balance === 'number' ? balance - deducted : undefined)
 
 /**
- * Returns the cost of making the listings featured for `duration` days, and the remaining balances. A balance is
- * undefined if no quote contains it. With credit flattening, both costs are taken from one balance.
+ * Returns the featured credits and listing credits that it costs to feature the listings for `duration` days, and the
+ * remaining balances. A balance is undefined if no quote contains it. With `isCreditFlattening`, both costs are
+ * deducted from the same balance.
  */
 export function getUpgrade(listings: readonly Listing[], duration: number, isCreditFlattening?: boolean | null) {
   let totalDeduction = 0
@@ -30,7 +31,7 @@ export function getUpgrade(listings: readonly Listing[], duration: number, isCre
   }
 }
 
-/** Returns the duration of a promotion that applies to all of these listings instead of the selected one. */
+/** Returns the duration in days that a promotion sets for all listings. Undefined if they don't all get the same. */
 export function promotionFor(listings: readonly Listing[], duration: number): number | undefined {
   const durations = listings.map(listing => {
     const { feature } = featuredQuotesOf(listing, duration)

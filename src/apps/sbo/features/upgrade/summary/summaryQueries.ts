@@ -21,7 +21,10 @@ type Query = TypedDocumentNode<Record<`listing${number}`, Listing | null> & Cost
 
 const nameOf = (_: string, index: number) => `$id${index}`
 
-/** The service returns one listing at a time, so each needs an alias. */
+/**
+ * Returns the part of a query that loads the listings. Each listing needs a field with its own alias, because the
+ * `listing` field returns only one.
+ */
 const listingsOf = (ids: Ids, fields: string) =>
   ids.map((id, index) => `listing${index}: listing(id: ${nameOf(id, index)}) { ${fields} }`).join('\n')
 const declared = (ids: Ids) => ids.map((id, index) => `${nameOf(id, index)}: ID!`).join(' ')
@@ -55,7 +58,7 @@ export const summaryQueries = {
   `
 }
 
-/** Extending a listing costs as much as a standard listing. */
+/** Returns the cost of extending a listing, which is the price of the standard tier. */
 const extensionOf = ({ id, upgrade }: Listing): ListingCost[] => {
   const cost = upgrade?.find(({ productCode }) => productCode === referenceData.productCodes.standard)?.cost
   return typeof cost === 'number' ? [{ listingId: id, cost }] : []

@@ -12,7 +12,7 @@ export interface LoadedSummary {
   summary: Summary
 }
 
-/** Loads the cost of the action. */
+/** Loads the cost of the action that the agent has to confirm. */
 export function useSummary(params: SummaryParams) {
   const client = useApolloClient()
   const { isCreditFlattening, isUnifiedAdProductAppEnabled } = useUser().user?.featureToggle ?? {}

@@ -8,16 +8,16 @@ import { Text } from '../../../kit/text/Text'
 import { Tooltip } from '../../../kit/tooltip/Tooltip'
 
 interface AutoUpgradeToggleProps {
-  /** The agent's choice for the selected tier. */
+  /** Whether the agent wants the selected tier to renew. */
   enabledAutoUpgrade: boolean
   selected?: boolean | null
   disabled?: boolean | null
-  /** Whether the listing's current tier renews. If so, the agent can always turn the renewal off. */
+  /** Whether the listing's current tier renews. If so, the agent can turn this off even if `disabled` is true. */
   isListingAutoUpgrade?: boolean | null
   onSwitchAutoUpgradeValueChange: (isOn: boolean) => void
 }
 
-/** Switch for the automatic renewal of a tier. Always shows what will be sent. */
+/** Switch for the automatic renewal of a tier. Off while the tier isn't selected. */
 export function AutoUpgradeToggle({
   enabledAutoUpgrade,
   selected,

@@ -7,7 +7,7 @@ import { Text } from '../../../kit/text/Text'
 import { useUser } from '../../../stores/user/useUser'
 
 interface CreditSectionProps {
-  /** Standard listings cost listing credits, and never have a discount. */
+  /** Whether this is the standard tier, which costs listing credits and never has a discount. */
   isStandard?: boolean
   disabledTextColor?: StyleProp<TextStyle>
   cost: number
@@ -15,7 +15,7 @@ interface CreditSectionProps {
   discountPercentage?: number | null
 }
 
-/** Price of a tier. */
+/** Shows the price of a tier in credits. */
 export function CreditSection({
   isStandard = false,
   disabledTextColor,

@@ -6,11 +6,11 @@ import { Text } from '../../../kit/text/Text'
 
 interface PromoTextProps extends Pick<Quote, 'isPromo' | 'productDuration' | 'promoBase'> {
   textStyle?: StyleProp<TextStyle>
-  /** Style of the duration that the promotion replaces. */
+  /** Style of the regular duration, which is shown next to the promotion's duration. */
   durationStyle?: StyleProp<TextStyle>
 }
 
-/** Duration of a tier. */
+/** Duration of a tier. With a promotion, also shows the regular duration. */
 export const PromoText = ({ isPromo, productDuration, promoBase, textStyle, durationStyle }: PromoTextProps) => (
   <View style={styles.row}>
     <Text style={[styles.text, textStyle]}>{translate('days_template', { day: productDuration ?? 0 })}</Text>

@@ -6,7 +6,6 @@ import { PromoText } from './PromoText'
 
 type StandardContentProps = Pick<TierOption, 'disabled' | 'isPromo' | 'promoBase' | 'productDuration' | 'listingCost'>
 
-/** Content of the standard tier's card. */
 export function StandardContent({
   disabled,
   isPromo,

@@ -15,11 +15,11 @@ interface TierFooterProps {
   /** Whether the balance doesn't cover the cost. */
   withoutCredit?: boolean
   selectedTier?: boolean | null
-  /** Opens the photos. Without a handler, the message can't be pressed. */
+  /** Called when the message about missing photos is pressed. Without a handler, the message can't be pressed. */
   onNavigateToMedia?: () => void
 }
 
-/** Footer of a tier's card: looks like its button, or explains why the tier can't be selected. */
+/** Footer of a tier's card: a label that looks like a button, or the reason why the tier can't be selected. */
 export function TierFooter({
   tierText,
   disabled,

@@ -15,7 +15,6 @@ interface TierHeaderProps {
   tierColor: string
 }
 
-/** Header of a tier's card. */
 export function TierHeader({ title, description, active, disabled, isPremium, selected, tierColor }: TierHeaderProps) {
   const color = disabled ? Colors.disabledMode : Colors.text
   const badge = disabled

@@ -4,7 +4,7 @@ import { translate } from '../../../base/texts/translate'
 export interface DurationEntry
   extends Pick<FeatureDuration, 'quoteId' | 'cost' | 'originalCost' | 'discountPercentage'> {
   productDuration: string | null
-  /** The regular duration, which the promotion replaces. */
+  /** Despite its name, this is the regular duration without the promotion. */
   productPromoDuration: string | null
 }
 

@@ -3,7 +3,7 @@ import type { Quote } from '../../../base/quotes/Quote'
 
 const { featured } = referenceData.productCodes
 
-/** Returns the index of the initial duration: for a featured listing, its current one. */
+/** Returns the index of the initially selected duration. For a featured listing, that is its current duration. */
 export function featureDurationIndex(
   quotes: readonly Quote[],
   productDuration?: number | null,

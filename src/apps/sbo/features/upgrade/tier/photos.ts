@@ -13,6 +13,9 @@ export const isPremium = ({ productCode }: Pick<TierOption, 'productCode'>): boo
 export const hasPremiumPhotos = ({ images }: Pick<Listing, 'images'>): boolean =>
   (images?.length ?? 0) >= MIN_PREMIUM_PHOTOS
 
-/** Returns whether the tier needs more photos. Not for a listing that comes back online in its own tier. */
+/**
+ * Returns whether the listing has too few photos to buy the tier. Always false for a free tier, which the listing
+ * already had before it went offline.
+ */
 export const lacksPhotos = (option: TierOption, purchase: Purchase | undefined, hasEnoughPhotos: boolean): boolean =>
   isPremium(option) && !hasEnoughPhotos && Boolean(purchase?.quoteIds.length)

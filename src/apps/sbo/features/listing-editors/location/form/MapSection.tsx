@@ -11,7 +11,7 @@ import { Fonts } from '../../../../kit/styles/Fonts'
 import { Text } from '../../../../kit/text/Text'
 import type { StepMap } from '../../../../stores/listing-creation/StepLocation'
 
-/** Stays empty if its script can't be loaded. */
+/** Map with the property's pin. Stays empty if the map's script can't be loaded. */
 const PlaceMap = lazyComponent(async () => (await import('@platform/PlaceMap')).PlaceMap, undefined, { isUnseen: true })
 
 const ZOOM = { least: 10, most: 19, first: 17 }
@@ -29,7 +29,7 @@ interface MapSectionProps {
   onRetry?: () => void
 }
 
-/** Shows where buyers will see the property on the map. */
+/** Map with the property's pin, as buyers will see it. */
 export function MapSection({ map: { showMap, showPin, markers, address }, onRetry }: MapSectionProps) {
   const [marker] = markers
   return (

@@ -39,7 +39,7 @@ interface Step1FormProps {
   measure: ReturnType<typeof useFieldScroll<Field>>['measure']
 }
 
-/** The fields below the search. */
+/** Form of the location step, below the search field. */
 export function Step1Form({ listing, fields, pin, measure }: Step1FormProps) {
   const { location, setLocation, map, freeTextTownship } = useListingsCreation()
   const { storeys = [] } = useStudio().appData ?? {}
@@ -78,7 +78,7 @@ export function Step1Form({ listing, fields, pin, measure }: Step1FormProps) {
       ) : null}
     </View>
   )
-  // Some buildings are in no township.
+  // Some buildings don't belong to a township.
   const hasNoTownship = location.disableTownshipCheck && !nameOf(location.township) && freeTextTownship === null
   const renderTownship = (state: FieldState) => (
     <View style={styles.group}>

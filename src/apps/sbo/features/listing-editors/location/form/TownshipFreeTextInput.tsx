@@ -20,7 +20,7 @@ export function TownshipFreeTextInput({ listing, errorMessage, onBlur }: Townshi
   const permissions = listing?.requestorListingPermission
   const mayEdit = permissions?.canEditLocationLevel3Id || permissions?.canEditLocationLevel3Text
 
-  // Remove the error message of another township.
+  // Clear the error message for an earlier township.
   useEffect(() => setValidatorErrMsg(current => ({ ...current, freeTextTownship: null })), [setValidatorErrMsg])
 
   const change = (text: string) => {

@@ -1,5 +1,5 @@
 import { isCommercialOffice, isHighRise, isIndustrialFactory } from '../../../../base/codes/propertyTypeClasses'
 
-/** Other types only have a unit or a house number. */
+/** Returns whether properties of this type have a block and a floor. Other types only have a unit or house number. */
 export const hasBlockAndFloor = (typeCode?: number | null): boolean =>
   isHighRise(typeCode) || isCommercialOffice(typeCode) || isIndustrialFactory(typeCode)

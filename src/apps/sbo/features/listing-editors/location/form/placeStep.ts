@@ -25,7 +25,7 @@ import {
 import type { Field } from '../rules/fields'
 import { getPropertyFieldParent } from '../rules/parents'
 
-// Fills the first step from a saved listing, or from a place that the agent selects.
+// These functions convert a saved listing, or a place that the agent selects, to the state of the first step.
 
 const { residential } = referenceData.propertyGroupTypeCodes
 const { terraceHouse } = referenceData.propertyTypeCodes
@@ -40,7 +40,9 @@ const coded = (type?: { code?: number | null; description?: string | null } | nu
   description: type?.description ?? ''
 })
 
-/** Commercial listings have a lot instead of a building. Without a group, the category decides. */
+/**
+ * Returns whether a listing has a commercial lot instead of a building. Without a property group, the category decides.
+ */
 export const isLot = (groupCode?: number | null, categoryCode?: number | null): boolean => {
   const classCode = groupCode || categoryCode
   return Boolean(classCode) && classCode !== residential
@@ -51,7 +53,7 @@ const buildingOf = (level5: PlaceLevel | null | undefined, ...classCodes: Parame
   return { property: toPlaceLevel(hasLot ? null : level5), commercialLot: toPlaceLevel(hasLot ? level5 : null) }
 }
 
-/** Returns the address that is looked up for the pin. */
+/** Returns the address to geocode for the map's pin. */
 export const addressOf = (
   { street, township, state }: Pick<StepLocation, 'street' | 'township' | 'state'>,
   typedTownship: string | null
@@ -71,7 +73,7 @@ export function setMapCoordinates(map: StepMap, latitude: number, longitude: num
   }
 }
 
-/** Returns the position to save, or clears the old one if a new address couldn't be looked up. */
+/** Returns the position to save. Returns undefined to keep the saved position, or nulls if a new address has none. */
 export function positionOf(
   { mapLatitude: latitude, mapLongitude: longitude, address }: StepMap,
   savedAddress: string | undefined
@@ -83,7 +85,7 @@ export function positionOf(
 const mapOf = (place: { latitude?: number | null; longitude?: number | null }, address: string): StepMap =>
   place.latitude && place.longitude ? setMapCoordinates(emptyMap, place.latitude, place.longitude, address) : emptyMap
 
-/** Editable in drafts, because a draft may be a copy for another unit in the same building. */
+/** Fields that stay editable in drafts, because a draft may be a copy for another unit in the same building. */
 const unitFields: readonly Field[] = ['block', 'unit', 'floor', 'storey']
 
 export interface Step {
@@ -128,7 +130,7 @@ export function stepOfListing(
   const hidden = isEdit || isBuilding ? getHiddenFieldsForEdit(listing, { hasStreet: isEdit && hasStreet }) : []
   return {
     location,
-    // Don't look up the address before the agent changes it.
+    // Remember the saved address, so that it isn't looked up again before the agent changes it.
     map: { ...mapOf(saved, address), address },
     stepState: {
       parent: isEdit ? getPropertyFieldParent(saved) : null,
@@ -143,7 +145,7 @@ export function stepOfListing(
 export function stepOfPlace(place: Place, { storeys, propertyGroupTypes }: Partial<AppData> = {}): Step {
   const level = levelOf(place)
   const { level1, level2, level3, level5, propertyType, propertyGroupType } = place
-  // Some searches don't return the category.
+  // Some search results lack the property category, so find it through the property group.
   const group = propertyGroupTypes?.find(({ code }) => code === propertyGroupType?.code)
   const propertyCategoryType = place.propertyCategoryType ?? group?.parent
   const isBuilding = level === 5
@@ -170,7 +172,7 @@ export function stepOfPlace(place: Place, { storeys, propertyGroupTypes }: Parti
       disableTownshipCheck: !level3
     })
   }
-  // Fields that the place has no value for can be filled in.
+  // Only disable these fields if the place provides a value. Otherwise, the agent has to fill them in.
   const placeValues: Partial<Record<Field, unknown>> = {
     state: location.state.nanoId,
     city: location.city.nanoId,

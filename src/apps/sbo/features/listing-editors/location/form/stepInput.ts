@@ -11,7 +11,7 @@ import { isLot, positionOf, stepOfListing } from './placeStep'
 
 const { terraceHouse } = referenceData.propertyTypeCodes
 
-/** Returns the ID of a known place, or the name of a typed one. */
+/** Returns the ID of a place from the search, or the name of a place entered by hand. */
 function levelInput({ nanoId, text }: PlaceLevel) {
   const name = localize(text)?.trim()
   if (nanoId) return { nanoId }
@@ -22,12 +22,12 @@ interface StepState {
   location: StepLocation
   map: StepMap
   freeTextTownship: string | null
-  /** The listing as loaded. */
+  /** The saved listing, without the agent's current changes. */
   listing?: EditedListing
   listingCreationV3: boolean
 }
 
-/** Returns the input of the first step. If the type has changed, clears the fields that it doesn't have. */
+/** Returns the input of the first step. Clears the fields that a new property type doesn't have. */
 export function inputOfStep({ location, map, freeTextTownship, listing, listingCreationV3 }: StepState): ListingInput {
   const {
     selectedPropertyTypeCode: typeCode,
@@ -50,7 +50,8 @@ export function inputOfStep({ location, map, freeTextTownship, listing, listingC
       level2: levelInput(location.city),
       level3: levelInput(withTypedTownship(location, freeTextTownship).township),
       level5: levelInput(isLot(groupCode, categoryCode) ? location.commercialLot : location.property),
-      // The saved address has more than the field shows, such as the house number.
+      // If the street is unchanged, keep the saved address: it contains more than the field shows, such as the house
+      // number.
       address: { en_GB: isSameStreet ? (localize(listing?.location?.address) ?? '') : location.street.trim() },
       postalCode: location.postCode.trim() || null,
       block: hasUnits && hasBlock ? location.block : null,

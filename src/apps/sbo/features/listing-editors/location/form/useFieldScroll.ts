@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import type { LayoutChangeEvent, ScrollView } from 'react-native'
 import type { Field } from '../rules/fields'
 
-/** Scrolls to a field of the form. */
+/** Measures the fields of a form, and scrolls to one of them. */
 export function useFieldScroll<F extends string = Field>() {
   const view = useRef<ScrollView>(null)
   const places = useRef<Partial<Record<F, number>>>({})
@@ -11,7 +11,7 @@ export function useFieldScroll<F extends string = Field>() {
     measure: (field: F) => (event: LayoutChangeEvent) => {
       places.current[field] = event.nativeEvent.layout.y
     },
-    /** Without a field, scrolls to the top. */
+    /** Scrolls to a field. By default, scrolls to the top. */
     scrollTo: (field?: F) => view.current?.scrollTo({ y: (field && places.current[field]) ?? 0, animated: true })
   }
 }

@@ -16,7 +16,7 @@ export interface FieldState {
   errorMessage?: string
 }
 
-/** Returns whether the state has no cities to select, and so no townships. */
+/** Returns whether the selected state has no cities, and so no townships. Selangor is one example. */
 function useHasNoCity(): boolean {
   const { state, city } = useListingsCreation().location
   const codes = usePropertyCodes()
@@ -71,7 +71,7 @@ export function useFields(listing: EditedListing | undefined, isChecked: boolean
     property: location.property.nanoId,
     storey: location.storeyTypeCode
   }
-  // Disabled fields can't be filled in.
+  // Disabled fields never count as missing, because the agent can't fill them in.
   const isMissing = (field: Field) =>
     field in values && isShown(field) && isMandatory(field) && !isDisabled(field) && !values[field]
 

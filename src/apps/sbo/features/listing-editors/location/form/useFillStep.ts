@@ -15,11 +15,11 @@ export const isInBuilding = ({ property, commercialLot }: Pick<StepLocation, 'pr
   Boolean(property.nanoId || commercialLot.nanoId)
 
 /**
- * Returns the values that the agent has entered at the current place. They are newer than those remembered for the next
- * one.
+ * Returns the values that the agent has entered by hand. If the agent selects an earlier place again, these values take
+ * precedence over the values remembered for that place.
  */
 function valuesEnteredIn({ street, block, unit, floor, ...location }: StepLocation) {
-  // In a building, these values come from the building.
+  // In a building, these values come from the building's data and not from the agent.
   if (isInBuilding(location)) return {}
   const { selectedPropertyTypeCode, selectedPropertyGroupTypeCode, selectedPropertyCategoryTypeCode } = location
   const type = { selectedPropertyTypeCode, selectedPropertyGroupTypeCode, selectedPropertyCategoryTypeCode }
@@ -38,15 +38,15 @@ export function useFillStep() {
 
   const fill = ({ location, map, stepState, freeTextTownship }: Step) => {
     creation.setLocation(location)
-    // Each new pin needs its own key.
+    // Keep counting up the marker keys, so that each new pin gets a different `key`.
     creation.setMap(current => ({ ...map, markerKey: current.markerKey + map.markerKey }))
     creation.setStepState(stepState)
     creation.setFreeTextTownship(freeTextTownship)
     creation.setShowFirstStepFields(true)
   }
   /**
-   * Remembers the data of the current place. Returns the data remembered for the next place, unless it contains the
-   * current one.
+   * Remembers the form for the current place, and returns the form remembered for the new place. Returns undefined if
+   * the new place contains the current one, for example if it is the city of the current township.
    */
   function switchPlace(nanoId?: string | null): Step | undefined {
     const { location, map, stepState, freeTextTownship } = creation
@@ -59,8 +59,8 @@ export function useFillStep() {
     fillFromListing: (listing: EditedListing, options: Parameters<typeof stepOfListing>[1]) =>
       fill(stepOfListing(listing, options)),
     /**
-     * Restores the city and township that the agent had selected in this state or city before. Returns false if there
-     * are none.
+     * When the agent selects a state or city again, restores the city and township that they had selected in it.
+     * Returns false if there is nothing to restore.
      */
     restorePlace({ nanoId }: PlaceLevel): boolean {
       const previous = switchPlace(nanoId)

@@ -11,18 +11,18 @@ import { setMapCoordinates } from './placeStep'
 interface PinOptions {
   /** The address to look up. Empty if there is none. */
   address: string
-  /** Whether the property is in a known building. Its position is more precise than any address. */
+  /** Whether the agent has selected a building. Its position is more precise than that of an address. */
   isInBuilding: boolean
   /**
-   * Names or IDs of the selected places. The pin moves as soon as they change. For typed parts, it moves when the agent
-   * leaves the field.
+   * Names or IDs of the selected places. The pin moves as soon as they change. If the agent types an address, the pin
+   * only moves when they leave the text field.
    */
   places: string
   map: StepMap
   setMap: Dispatch<SetStateAction<StepMap>>
 }
 
-/** Keeps the map's pin at the address of the step. */
+/** Keeps the map's pin at the address entered in the step. */
 export function usePin({ address: stepAddress, isInBuilding, places, map, setMap }: PinOptions) {
   const address = isInBuilding && map.mapLatitude !== null ? '' : stepAddress
   const client = useApolloClient()
@@ -33,14 +33,14 @@ export function usePin({ address: stepAddress, isInBuilding, places, map, setMap
   const lookUpAddress = async () => {
     setRunning(true)
     setFailed(false)
-    // Remove the old pin, which would mark another address.
+    // Remove the old pin, which marks a different address.
     setMap(({ markerKey }) => ({ ...emptyMap, markerKey, address }))
     try {
       const { data } = await ifLatest(
         client.query({ query: GEOCODE_QUERY, variables: { address }, fetchPolicy: 'no-cache' })
       )
       const { lat, lng } = data?.geocode ?? {}
-      // The agent may have selected a building meanwhile, which has its own position.
+      // While the address was being looked up, the agent may have selected a building, which has its own position.
       if (lat && lng) {
         setMap(current => (current.address === address ? setMapCoordinates(current, lat, lng, address) : current))
       }

@@ -16,7 +16,7 @@ interface TypeValue {
   disabled?: boolean
 }
 
-/** Options for the property type: by category and subtype in the newest classification, otherwise by group and type. */
+/** Returns the property type options, by category with the feature flag `listingCreationV3`, otherwise by group. */
 export function usePropertyTypeOptions() {
   const { location, setLocation, stepState } = useListingsCreation()
   const { propertyTypes, propertyGroupTypes, propertyCategoryTypes, storeys } = useStudio().appData ?? {}
@@ -41,7 +41,9 @@ export function usePropertyTypeOptions() {
     })
   }
 
-  /** High-rise types can only be selected through their building. */
+  /**
+   * Returns the property types to select from. High-rise types are disabled unless the agent has selected a building.
+   */
   function getPropertyTypeValues(): TypeValue[] {
     if (!propertyTypes) return []
     const isInBuilding = stepState.parent?.level === BUILDING_LEVEL_PROP
@@ -59,7 +61,7 @@ export function usePropertyTypeOptions() {
     classCode: listingCreationV3 ? categoryCode : groupCode,
     getPropertyTypeValues,
 
-    /** Selects a class, which resets the type. */
+    /** Selects a category or group of property types, and resets the property type. */
     selectClass(code: number) {
       const classCode = listingCreationV3 ? categoryCode : groupCode
       if (code === classCode) return

@@ -36,7 +36,7 @@ const announceTypeChange = () =>
 /** Clears the selected tier, because its price has changed. */
 const clearSelectedTier = () => TempStore.getInstance().clearUpgrades()
 
-/** Step for the channel, the property type and the terms. */
+/** Step for the channel (sale or rent), the property type, and sale terms such as an auction date. */
 export function ListingType() {
   const { appData } = useStudio()
   const { channels = [], propertyCategoryTypes: categories = [], storeys = [] } = appData ?? {}
@@ -78,7 +78,7 @@ export function ListingType() {
     toInput() {
       const input = {
         ...termsInput(terms, listing),
-        // If the type is unchanged, don't fill in what the listing lacks.
+        // Only send a changed property type. Otherwise, a listing without a category would get one.
         ...(isSameType
           ? { storeyCode }
           : { ...inputOfType(typeCode, storeyCode, appData), propertyCategoryTypeCode: categoryCode }),

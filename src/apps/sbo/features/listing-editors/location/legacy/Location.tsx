@@ -20,12 +20,15 @@ import { MAX_ADDRESS_LENGTH, useLocationStep } from './useLocationStep'
 const typeCode = referenceData.selectorScreenCode.location
 const limits = { commercialLot: 100, township: 50, postCode: 5, unit: 30 }
 
-/** Step for the location: a known building, or an address entered by hand. */
+/** Step for the location: a building from the search, or an address entered by hand. */
 export function Location() {
   const { step, listing, form, map, pin, scrolling, measure, ...fields } = useLocationStep()
   const { isLanded, isShown, isTooLong, errorOf, change, onSelectArea, onSelectDistrict, onSelectBuilding } = fields
   const saved = listing?.location
-  /** Returns whether a field is disabled. A building provides its value, and an edit can't change a saved one. */
+  /**
+   * Returns whether a field is disabled, because the building provides its value, or because a saved value can't be
+   * changed.
+   */
   const isDisabled = (value?: string | null) => !isLanded || isFixedInEdit(value)
   const isFixedInEdit = (value?: string | null) => step.isEdit && Boolean(value)
 
@@ -78,7 +81,7 @@ export function Location() {
               typeCode,
               type: item,
               placeholder: translate(search),
-              // Only districts depend on the area. A search for areas would just find the current one.
+              // Search for areas everywhere, but for districts only in the selected area.
               location: item === 'district' ? { level1Id: form.area?.id } : undefined,
               onSelectItem: item === 'area' ? onSelectArea : onSelectDistrict
             }

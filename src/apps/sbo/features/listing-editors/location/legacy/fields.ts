@@ -55,7 +55,7 @@ export function clearedLocation(before: number | null | undefined, after: number
   const isSameKind = (['buildingName', 'commercialLot'] as const).every(
     item => shouldShowField(before, item) === shouldShowField(after, item)
   )
-  // A house can't be a unit of the building that the listing was in.
+  // Don't keep the block, floor and unit number if the property type changes between a house and an apartment.
   const keeps = (item: Item) => isSameKind && shouldShowField(after, item)
   return {
     ...(!isSameKind && { level5: null }),

@@ -1,6 +1,6 @@
 import { FIELD } from '../../../../stores/listing-editor/steps'
 
-/** The service's names for fields that improve a listing. */
+/** The service's names for the fields that count towards a listing's quality rating. */
 export const QUALITY_FIELDS = {
   unit: 'location.unit',
   floor: 'location.floor',
@@ -9,7 +9,7 @@ export const QUALITY_FIELDS = {
   images: 'images'
 } as const
 
-/** Minimum lengths, without spaces. */
+/** Minimum lengths of a good title, not counting spaces. */
 export const QUALITY_MIN_TEXT_LENGTH = { enTitle: 30, zhTitle: 12 } as const
 
 const MIN_IMAGES = 5
@@ -21,7 +21,7 @@ interface Size {
 }
 
 interface QualityRecord {
-  /** Values of `QUALITY_FIELDS`. */
+  /** Fields that aren't good enough for the service's quality rating. Contains values of `QUALITY_FIELDS`. */
   missingFields?: readonly string[] | null
 }
 
@@ -32,7 +32,7 @@ const isLarge = ({ width, height }: Size) => (width ?? 0) >= MIN_IMAGE_SIDE || (
 export const step4ImageQuality = (images?: readonly Size[] | null): boolean =>
   (images ?? []).filter(isLarge).length >= MIN_IMAGES
 
-/** Returns whether a value that the agent has entered is good enough. */
+/** Returns whether the value that the agent has entered counts towards the listing's quality rating. */
 export function isUnlocked(field: string, value: unknown, language?: string): boolean {
   if (field === FIELD.title) {
     const { enTitle, zhTitle } = QUALITY_MIN_TEXT_LENGTH
@@ -44,8 +44,8 @@ export function isUnlocked(field: string, value: unknown, language?: string): bo
 }
 
 /**
- * Returns which parts of a saved listing are good enough, as rated by the service. All are false if the service returns
- * no list.
+ * Returns which parts of a saved listing meet the service's quality standard. All are false if the service returns no
+ * list of missing fields.
  */
 export function qualityUnlock(quality?: QualityRecord | null) {
   const missing = quality?.missingFields

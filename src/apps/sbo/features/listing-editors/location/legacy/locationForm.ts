@@ -8,7 +8,6 @@ import type { ListingInput, LocationInput } from '../../listing/ListingInput'
 import { addressOf, positionOf, setMapCoordinates } from '../form/placeStep'
 import type { Item } from './fields'
 
-/** Data of the location step. */
 export interface LocationForm {
   building: PlaceLevel | null
   district: PlaceLevel | null
@@ -22,7 +21,6 @@ export interface LocationForm {
   localizedAddress: string
   hideUnitFloorNumberDetails: boolean
   hiddenAddress: string
-  /** Facilities of the selected building. */
   buildingFacilityCodes: number[]
 }
 
@@ -36,13 +34,13 @@ export interface Building extends SuggestedPlace {
 
 const textOf = (text: Parameters<typeof localize>[0]) => localize(text) ?? ''
 
-/** Returns the address that is looked up for the pin. */
+/** Returns the address to geocode for the map's pin. */
 export const addressOfForm = ({ localizedAddress, localizedTownship, area }: LocationForm): string =>
   addressOf({ street: localizedAddress, township: emptyLevel(), state: area ?? emptyLevel() }, localizedTownship)
 
 const isNumber = (value?: number | null): value is number => typeof value === 'number'
 
-/** Returns the map with its pin at a place, if the place has coordinates. */
+/** Returns the map with a pin at the given coordinates, or without a pin if there are none. */
 export const mapAt = (
   { markerKey }: StepMap,
   { latitude, longitude }: Pick<Building, 'latitude' | 'longitude'>,
@@ -74,7 +72,7 @@ export function formOf({
   }
 }
 
-/** Selects a building, which provides its address and clears the old unit. */
+/** Selects a building, copies its address to the form, and clears the old unit. */
 export const withBuilding = (form: LocationForm, place: Building): LocationForm => ({
   ...form,
   building: place.level5 ?? null,
@@ -90,7 +88,10 @@ export const withBuilding = (form: LocationForm, place: Building): LocationForm 
   floor: ''
 })
 
-/** Clears the township and the building, which are wrong in another area or district. */
+/**
+ * Clears the building when the area or district changes. If another area or district was selected before
+ * (`isElsewhere`), also clears the township.
+ */
 function clearAddress(form: LocationForm, isElsewhere: boolean): LocationForm {
   const cleared = isElsewhere ? { ...form, localizedTownship: '' } : form
   if (!form.building?.id) return cleared
@@ -117,7 +118,10 @@ export function withArea(form: LocationForm, { level1 }: SuggestedPlace): Locati
   return { ...clearAddress(form, Boolean(form.area?.id)), area: level1, district: null }
 }
 
-/** Restores the places below an earlier area or district, and with `hasAddress` also the building or street. */
+/**
+ * Restores the places that the agent had selected in an area or district before. With `hasAddress`, also restores the
+ * building or street.
+ */
 export function restorePlaces(previous: LocationForm, next: LocationForm, hasAddress: boolean): LocationForm {
   const { district, localizedTownship, building, buildingFacilityCodes, commercialLot } = previous
   const { postCode, localizedAddress, block, unit, floor } = previous
@@ -134,7 +138,7 @@ const textInput = (text: string) => text.trim() || null
 const idOf = (level: PlaceLevel | null) => (level?.id ? { id: level.id } : null)
 const named = (text: string) => (text.trim() ? { text: { en_GB: text.trim() } } : null)
 
-/** Returns the input of a save. Clears fields for which `isFieldShown` returns false. */
+/** Returns the mutation input. Clears fields for which `isFieldShown` returns false. */
 export function getSubmitValues(
   form: LocationForm,
   map: StepMap,
@@ -161,7 +165,7 @@ export function getSubmitValues(
   }
 }
 
-/** Returns a listing's whole location in the format of a save, because the service may replace all of it. */
+/** Returns a listing's whole location as mutation input, because the service may replace all of it. */
 export function savedLocationInput(listing: EditedListing): LocationInput {
   const { latitude = null, longitude = null } = listing.location ?? {}
   return { ...getSubmitValues(formOf(listing), emptyMap, () => true, listing).location, latitude, longitude }

@@ -15,7 +15,7 @@ export function storeyOf(typeCode?: number | null, appData?: AppData, saved?: nu
   return (storeys.find(({ code }) => code === saved) ?? storeys[0])?.code ?? null
 }
 
-/** Returns the input for a property type, with its group and category. */
+/** Returns the mutation input for a property type, including its group and category. */
 export function inputOfType(typeCode: number | null, storeyCode: number | null, appData?: AppData): ListingInput {
   const group = appData?.propertyTypes?.find(({ code }) => code === typeCode)?.parent
   const category = appData?.propertyGroupTypes?.find(({ code }) => code === group?.code)?.parent
@@ -27,7 +27,7 @@ export function inputOfType(typeCode: number | null, storeyCode: number | null, 
   }
 }
 
-/** Returns the types of a category, with the names of their groups between them. */
+/** Returns the property types of a category, with the names of their groups as headings. */
 export function typesOfCategory(categoryCode: number | null, { propertyTypes: types }: Partial<AppData> = {}) {
   if (!types || !categoryCode) return []
   const rows =

@@ -46,11 +46,12 @@ export function useLocationStep() {
   const [form, setForm] = useState<LocationForm>(() => formOf({}))
   const [map, setMap] = useState(emptyMap)
   const [isChecked, setChecked] = useState(false)
-  /** Property type of the selected building. `selectedNewPT` is the type that the agent has agreed to. */
+  /** Property type of the selected building. The agent may not have accepted this type for the listing yet. */
   const [selectedPT, setSelectedPT] = useState<number | null>(null)
+  /** Property type of the listing. Stays the same until the agent accepts the type of the selected building. */
   const [selectedNewPT, setSelectedNewPT] = useState<number | null>(null)
   const [savedType, setSavedType] = useState<number | null>(null)
-  /** A new object each time a building is selected. */
+  /** Changes whenever the agent selects a building. An effect then saves the building's property type. */
   const [selection, setSelection] = useState<object>()
   const isOtherType = selectedPT !== selectedNewPT
   const isLanded = !isHighRise(selectedNewPT)
@@ -67,7 +68,7 @@ export function useLocationStep() {
 
   const [acceptedType, setAcceptedType] = useState<{ resolve: () => void }>()
   useEffect(() => acceptedType?.resolve(), [acceptedType])
-  /** Resolves when the form has the building's type. */
+  /** Accepts the selected building's property type for the listing. Resolves once the form has this type. */
   const acceptType = () =>
     new Promise<void>(resolve => {
       setSelectedNewPT(selectedPT)
@@ -104,7 +105,8 @@ export function useLocationStep() {
     },
     toInput() {
       const input = getSubmitValues(form, map, item => isShown(item) || !isDraft(listing), listing)
-      // Once another type was saved here, keep sending the type, so that a later save can undo a change.
+      // Omit the property type only if neither the agent nor an earlier save has changed it. Otherwise, the agent
+      // couldn't change it back.
       if (selectedNewPT === savedType && savedType === (listing?.propertyType?.code ?? null)) return input
       const storeyCode = storeyOf(selectedNewPT, appData, listing?.storeyCode)
       return clearInapplicableFields({ ...input, ...inputOfType(selectedNewPT, storeyCode, appData) }, selectedNewPT)
@@ -132,13 +134,14 @@ export function useLocationStep() {
     }
     const previous = next === form ? undefined : previousPlaces.get(`${level} ${next[level]?.id}`)
     if (!previous) return setForm(next)
-    // Restore a building only with the type that it had. Restore a street only if a building has replaced it since.
+    // Restore an earlier building only if the property type is still the same. Restore a street entered by hand only if
+    // it replaces the address of a building. Otherwise, keep the current street.
     const hasAddress = previous.form.building?.id ? previous.type === selectedNewPT : Boolean(form.building?.id)
     setForm(level === 'building' ? previous.form : restorePlaces(previous.form, next, hasAddress))
     setMap(previous.map)
   }
   const { isEdit } = step
-  // An edit can't be blocked, because the agent can't fix disabled fields.
+  // Never block an edit, because the agent can't fix fields that are disabled.
   const firstInvalid = isEdit ? undefined : RENDER_ITEMS.find(item => invalidFields[item])
 
   const saveNewType = useEffectEvent(() => {

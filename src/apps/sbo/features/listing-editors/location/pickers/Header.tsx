@@ -10,7 +10,7 @@ interface HeaderProps {
   setSearchText: (text: string | null) => void
 }
 
-/** Search bar of the pickers for places. */
+/** Search bar of the place pickers. */
 export function Header({ placeholder, searchText, setSearchText }: HeaderProps) {
   const navigation = useNavigation()
   return (

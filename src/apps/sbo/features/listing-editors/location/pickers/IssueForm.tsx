@@ -25,7 +25,7 @@ type Field = keyof typeof FIELDS
 /** Fields in display order. */
 export const RENDER_ITEMS: readonly Field[] = Object.values(FIELDS)
 
-/** Fields for the type of problem with a building, and for its address. */
+/** Form to report a problem with a building: the type of problem, and the building's address. */
 export function IssueForm() {
   const report = useListingsCreation()
   const disabled = report.isReportIssueLoading

@@ -29,7 +29,7 @@ const keyOf = ({ level1, level2, level3, level5 }: Place) =>
   [level1, level2, level3, level5].map(level => level?.nanoId).join()
 const unsorted = (places: readonly Place[]) => places
 
-/** Searches for places of one level, and passes on the one that the agent selects. */
+/** Lets the agent search for places at one level of the hierarchy, such as cities, and select one. */
 export function PlacePicker({
   search,
   initialText = null,

@@ -23,13 +23,13 @@ export function SelectProperty() {
   function select(place: Place) {
     const { property, block, unit, floor, hideUnitFloorNumberDetails, storeyTypeCode } = location
     fillFromPlace(place)
-    // Don't keep the unit of another building.
+    // If the agent selects another building, don't keep the old unit.
     if (property.nanoId && property.nanoId !== place.level5?.nanoId) return
     setLocation(filled => ({
       ...filled,
       ...((block || unit || floor) && { block, unit, floor }),
       hideUnitFloorNumberDetails,
-      // Houses in one project can have different storeys.
+      // Keep the selected number of storeys, because houses in one project can differ.
       ...(filled.storeyTypeCode && storeyTypeCode && { storeyTypeCode })
     }))
   }

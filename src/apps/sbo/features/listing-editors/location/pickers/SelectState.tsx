@@ -8,7 +8,7 @@ import type { SELECT_STATE } from '../../routes'
 import { useFillStep } from '../form/useFillStep'
 import { PlacePicker } from './PlacePicker'
 
-/** Picker for the state of the listing, or of a reported building. */
+/** Picker for the state (region), used for the property and in the form to report a problem with a building. */
 export function SelectState() {
   const { source } = useRoute<ScreenRoute<typeof SELECT_STATE>>().params
   const { location, handleSelectState, setState } = useListingsCreation()

@@ -6,7 +6,7 @@ import { useLatestRequest } from '../../../../base/requests/latestRequest'
 import type { Place } from '../../../../stores/places/Suggestion'
 import { PLACES_V2_QUERY, type PlacesVariables } from '../../listing/placeQueries'
 
-/** Delay between typing and the search, in ms. */
+/** Debounce delay of the search, in ms. */
 const SEARCH_DELAY = 300
 
 type Search = { [Name in keyof PlacesVariables]: PlacesVariables[Name] | null }
@@ -18,7 +18,7 @@ interface FetchStatus {
   error: unknown
 }
 
-/** Loads places of one level, and searches again after every change. */
+/** Loads places at one level of the hierarchy, such as cities. Reloads them whenever the search changes. */
 export function useFetchPlacesV2({ limit = 100, ...search }: Search) {
   const client = useApolloClient()
   const ifLatest = useLatestRequest()

@@ -14,7 +14,7 @@ interface Request {
   successCallback?: () => void
 }
 
-/** Reports a building. The listing's step shows a message if the report is accepted. */
+/** Reports a missing or wrong building. If the report is accepted, the location step shows a message. */
 export function useRequestNewBuildingMutation() {
   const client = useApolloClient()
   const { setIsReportIssueLoading, setIsReportIssueSuccess } = useListingsCreation()

@@ -4,7 +4,7 @@ import type { Place } from '../../../../stores/places/Suggestion'
 import type { EditedListing } from '../../listing/EditedListing'
 import type { Field } from './fields'
 
-// Rules for the step's fields that follow from a selected place or a saved listing.
+// Rules for which fields are disabled, hidden or mandatory, depending on the selected place or the saved listing.
 
 const fromPlace: Field[] = [
   'property',
@@ -21,7 +21,7 @@ const { terraceHouse } = referenceData.propertyTypeCodes
 const withStorey = (fields: Field[], { propertyType }: Pick<EditedListing, 'propertyType'>): Field[] =>
   propertyType?.code === terraceHouse ? [...fields, 'storey'] : fields
 
-/** A building provides its own address and type. */
+/** Returns the fields that are disabled because the building provides their values. */
 export const getBuildingLevelDisabledFields = ({ level4 }: Pick<Place, 'level4'>): Field[] =>
   localize(level4?.text) ? [...fromPlace, 'street'] : fromPlace
 
@@ -60,7 +60,7 @@ export function getDisabledFieldsForEdit(listing: EditedListing, isEdit: boolean
   return rules.flatMap(([field, isDisabled]) => (isDisabled ? field : []))
 }
 
-/** Hides the street in a building that has none, unless its place has one. */
+/** Hides the street field if the listing is in a building and no street is known. */
 export const getHiddenFieldsForEdit = (
   { location }: Pick<EditedListing, 'location'>,
   specificLocation?: { hasStreet?: boolean }

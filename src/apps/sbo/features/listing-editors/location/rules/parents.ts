@@ -2,7 +2,7 @@ import type { PlaceLevel } from '../../../../stores/places/SuggestedPlace'
 import type { EditedListing, EditedLocation } from '../../listing/EditedListing'
 
 export interface Parent extends PlaceLevel {
-  /** Property name of the level, such as "level2". */
+  /** Level in the hierarchy of places, such as "level2". */
   level?: string
 }
 
@@ -10,7 +10,7 @@ const levelsFromSmallest = ['level3', 'level2', 'level1'] as const
 
 const deepest = (location?: EditedLocation | null) => levelsFromSmallest.find(level => location?.[level]?.nanoId)
 
-/** Returns the place in which to search for another one. */
+/** Returns query variables that limit a place search to `parent`. Defaults to the listing's most specific place. */
 export function getExistingParent({
   listingLocation,
   parent
@@ -31,6 +31,6 @@ export function getPropertyFieldParent(location?: EditedLocation | null): Parent
   return level ? { ...location?.[level], level } : null
 }
 
-/** Commercial listings have a lot instead of a building. */
+/** Returns whether the listing has a building field. Commercial listings have one for the commercial lot instead. */
 export const isShowPropertyField = (listing?: Pick<EditedListing, 'propertyCategoryType'> | null): boolean =>
   !listing?.propertyCategoryType?.code || listing.propertyCategoryType.code === 1

@@ -17,7 +17,7 @@ const ADDRESS_LENGTH = 250
 const nameOf = (level?: { text?: PlaceLevel['text'] } | null) => localize(level?.text) ?? ''
 const join = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(', ')
 
-/** Returns the texts for a place in the search results. */
+/** Returns the name, type and address to show for a place in the search results. */
 export function getItemTextByLevel(place: Suggestion) {
   const { level, level1, level2, level3, level5, postCode, propertyType } = place
   switch (level) {
@@ -42,14 +42,14 @@ export function getItemTextByLevel(place: Suggestion) {
   }
 }
 
-/** Returns the previous address of an older listing, until the agent has updated its location. */
+/** Returns the saved address of an older listing, to show it until the agent has updated the listing's location. */
 export function getPreviousAddress({ location, attributes }: Pick<EditedListing, 'location' | 'attributes'>): string {
   if (!location || !attributes?.isRequiredUpdateLocationOptional) return ''
   const address = join(nameOf(location.level5).trim(), localize(location.address))
   return address.length > ADDRESS_LENGTH ? `${address.slice(0, ADDRESS_LENGTH)}...` : address
 }
 
-/** With `isSearchText`, an empty township results in an empty string. */
+/** Returns the text of the township field. With `isSearchText`, returns an empty string instead of the placeholder. */
 export function displayTownshipFieldText(township?: PlaceLevel | null, isSearchText = false): string {
   const name = nameOf(township)
   if (name === 'Other' || (name && !township?.nanoId)) return translate('common_other')

@@ -8,7 +8,7 @@ import { Colors } from '../../../../kit/styles/Colors'
 import { Fonts } from '../../../../kit/styles/Fonts'
 import { Text } from '../../../../kit/text/Text'
 
-/** Offers to switch to the newest editor. */
+/** Offers to switch to the newest listing editor. */
 export function LCv3Toggle({ onConfirm }: { onConfirm: () => void }) {
   const [isOn, setOn] = useState(false)
 

@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
 
-/** Saves that the agent has switched to the newest editor. */
+/** Saves that the agent has switched to the newest listing editor. */
 export const TOGGLE_LCV3_MUTATION: TypedDocumentNode<
   { response?: { id: string } | null },
   { input: { id: string; isToggledLCv3: boolean } }

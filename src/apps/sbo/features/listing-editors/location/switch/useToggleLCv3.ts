@@ -6,7 +6,7 @@ import { isPast } from '../../../../stores/listing-editor/useEditors'
 import { useUser } from '../../../../stores/user/useUser'
 import { TOGGLE_LCV3_MUTATION } from './TOGGLE_LCV3_MUTATION'
 
-/** Switches from this editor to the newest one. */
+/** Switches from this listing editor to the newest one. */
 export function useToggleLCv3() {
   const client = useApolloClient()
   const navigation = useNavigation()
@@ -17,7 +17,7 @@ export function useToggleLCv3() {
   return {
     isCanNewListingCreation: listingCreationV3 === true && isListingV3FlowOpted === true,
 
-    /** Replaces this editor, which would otherwise appear again after the listing is published. */
+    /** Opens the newest listing editor in place of this one, which would otherwise appear again after publishing. */
     toggleLCv3() {
       if (!isPast(startDate) && user) {
         const input = { id: String(user.id), isToggledLCv3: true }

@@ -79,7 +79,7 @@ function Photos({ photos, fetchMore, hasFailedMore, onAdd }: PhotosProps) {
   )
 }
 
-/** Library with Sembrio's own photos of a building, for the listings in it. */
+/** Library of Sembrio's own photos of a building, which agents can add to their listings in that building. */
 export function GalleryView() {
   const navigation = useNavigation()
   const { input } = useRoute<ScreenRoute<'GalleryView'>>().params
@@ -87,11 +87,11 @@ export function GalleryView() {
   const { photos, error, hasNetwork, retry, ...more } = useGallery(input)
 
   async function add(selected: GalleryPhoto[]) {
-    // Show this error here, where the agent can still deselect photos.
+    // Check the number of photos here, where the agent can still deselect some.
     if (propertyPhotos.length + selected.length > MAX_PHOTO_IMAGES_COUNT) {
       return showMediaError(translate('media_dialog_error', { maxNumber: MAX_PHOTO_IMAGES_COUNT }))
     }
-    // The step below has to download the photos.
+    // Check the connection before closing the gallery, because the media step has to download the selected photos.
     if (await isOffline()) {
       showAlert(translate('error_title'), translate('error_reason_no_connection'), [{ text: translate('ok') }])
     } else if (navigation.isFocused()) {

@@ -6,10 +6,10 @@ export interface LibraryPhoto extends Omit<GalleryPhoto, 'id'> {
   isAuctionImage?: boolean
 }
 
-/** Assumes a ratio of 3:2, whatever the photo's real one is. */
+/** Returns a photo's size, assuming an aspect ratio of 3:2. */
 const sizeOf = (width: number) => ({ width, height: width / 1.5 })
 
-/** Returns the photos of a response, with those of auctions first. */
+/** Returns the photos of a response. Photos from auction listings come first. */
 export function photosOf({ data, variables, vennickUrls }: Gallery): LibraryPhoto[] {
   const auctions = (vennickUrls ?? []).map(({ url, width, imageSourceCode }) => ({
     ...sizeOf(width),

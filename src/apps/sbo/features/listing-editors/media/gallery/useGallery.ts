@@ -14,7 +14,7 @@ export const isOffline = () =>
     () => false
   )
 
-/** Loads the photos of a building page by page. Their IDs are their indices. */
+/** Loads the photos of a building page by page. The ID of a photo is its index in the list. */
 export function useGallery(input: GalleryVariables) {
   const client = useApolloClient()
   const [hasNetwork, setHasNetwork] = useState(true)
@@ -26,9 +26,9 @@ export function useGallery(input: GalleryVariables) {
       const variables = { ...input, page, limit }
       const { data } = await client.query({ query: GALLERY_PHOTO_QUERY, variables, fetchPolicy: 'network-only' })
       const gallery = data?.galleries ?? {}
-      // The service doesn't say whether there are more pages.
+      // The service doesn't say whether there are more pages, so assume that a full page isn't the last one.
       const isFull = (gallery.data?.length ?? 0) >= limit
-      // Photos of auctions aren't split into pages, so only the first page adds them.
+      // Photos from auction listings aren't split into pages, so only the first page adds them.
       const photos = photosOf(next ? { ...gallery, vennickUrls: null } : gallery)
       return { data: photos, pagination: { nextPageToken: isFull ? String(Number(page) + 1) : null } }
     } catch (error) {
