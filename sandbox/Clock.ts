@@ -1,4 +1,4 @@
-/** The sandbox's own time, which can be moved forward to see what happens later. */
+/** Clock of the sandbox. Moving it forward shows what happens later, for example when a token expires. */
 export class Clock {
   private ahead = 0
 

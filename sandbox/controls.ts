@@ -10,7 +10,7 @@ import { switchFeature } from './services/sf2'
 const hostOf = (address: string) => /^https?:\/\/([^/:]+)/.exec(address)?.[1]
 const isSameHost = (one: string, other: string) => hostOf(one) === hostOf(other)
 
-/** The routes with which journeys inspect and control a running sandbox. */
+/** Routes with which end-to-end tests inspect and control a running sandbox. */
 export function controls({ requests, faults }: { requests: LoggedRequest[]; faults: Faults }) {
   const routes = createPublicService()
 
@@ -102,7 +102,7 @@ export function controls({ requests, faults }: { requests: LoggedRequest[]; faul
     return c.body(null, 204)
   })
 
-  /** Moves the clock forward, so that tokens, codes and subscriptions age. */
+  /** Moves the clock forward, for example to let tokens, codes and subscriptions expire. */
   routes.post('/clock', async c => {
     const { seconds } = await c.req.json()
     c.var.clock.forward(Number(seconds) || 0)

@@ -16,7 +16,7 @@ import { switchFeature } from './services/sf2'
 export interface SandboxOptions {
   /** URL by which the app reaches the sandbox. Image URLs start with it, too. */
   url?: string
-  /** Current time in ms since 1970. The dates in the sample data are relative to the start. */
+  /** Returns the current time in ms. Dates in the sample data are relative to the time when the sandbox starts. */
   now?: () => number
   /** Lifetime of access tokens, in seconds. */
   tokenLife?: number
@@ -30,7 +30,7 @@ export interface SandboxOptions {
 
 export type Sandbox = ReturnType<typeof createSandbox>
 
-/** Creates a back end that shares nothing with other sandboxes. */
+/** Creates a back end with its own data, independent of other sandboxes. */
 export function createSandbox(options: SandboxOptions = {}) {
   const {
     url = 'http://localhost:4010',
@@ -74,7 +74,7 @@ export function createSandbox(options: SandboxOptions = {}) {
     return c.json({ error: { name: error.name, message: error.message } }, 500)
   })
 
-  /** Responds to a request like the services. Rejects if the connection is meant to drop. */
+  /** Responds to a request as the real services would. Rejects if a fault drops the connection. */
   async function fetch(request: Request, bindings?: HttpBindings): Promise<Response> {
     const response = await app.fetch(request, bindings ?? {})
     if (!response.headers.has(droppedHeader)) return response
@@ -92,7 +92,7 @@ export function createSandbox(options: SandboxOptions = {}) {
     faults,
     messages: signInAttempts.messages,
 
-    /** Signs an agent in without a request. Returns the same as the sign-in request. */
+    /** Signs an agent in without a request. Returns the same data as the sign-in service. */
     signIn(username: string) {
       const agent = world.agentNamed(username)
       world.prepareAgent(agent)

@@ -192,7 +192,7 @@ function logo(random: Random): string {
   )
 }
 
-/** A place on a map, with its plus code. */
+/** Map image of a place with its plus code. */
 const plusCode = () =>
   picture(
     468,
@@ -203,7 +203,7 @@ const plusCode = () =>
     <text x="285" y="74" font-family="sans-serif" font-size="30" text-anchor="middle" fill="#202124">7VP3+PR</text>`
   )
 
-/** An animated profile, on which the message for sellers appears again and again. */
+/** Animated illustration of an agent's profile, in which a message to sellers fades in and out. */
 const sellWithMe = (random: Random) =>
   picture(
     640,
@@ -214,7 +214,7 @@ const sellWithMe = (random: Random) =>
     <animate attributeName="opacity" values="0;1;1;0" dur="3s" repeatCount="indefinite"/></g>`
   )
 
-/** Shows where sellers read the pitch in a profile, and that they then get in touch. */
+/** Illustration of an agent's profile with a pitch, and of sellers who get in touch after reading it. */
 const sellerPitch = () =>
   picture(
     640,

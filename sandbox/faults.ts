@@ -17,18 +17,18 @@ import { removeSomeFields } from './sparse'
  * - "503" or any other status responds with that error.
  * - "blocked" responds with the gateway's block page.
  *
- * "open" is no temporary fault, but how some services are built: whatever they never promised is missing from their
- * responses or has another form. "open:2" is a second variant. It applies in addition to other faults, and stays when
- * these are cleared.
+ * "open" isn't an error. It simulates a back end whose responses differ from the sandbox's: fields without a guaranteed
+ * format are missing or have another format. "open:2" is a second variant with other differences. "open" can be
+ * combined with another fault, and clearing the faults doesn't remove it.
  */
 export type FaultKind = string
 
 export interface Fault {
-  /** Beginning of the path, in which "*" stands for any text. Defaults to every request. */
+  /** Path prefix, with "*" as a wildcard. Without a path, the fault applies to every request. */
   path?: string
   /** HTTP method, such as "PUT". Defaults to any. */
   method?: string
-  /** Text in the request's body, such as the name of a mutation. */
+  /** Only applies the fault to requests whose body contains this text, such as the name of a mutation. */
   body?: string
   kind: FaultKind
   /** How many requests fail. Defaults to all of them, until the faults are cleared. */
@@ -47,7 +47,7 @@ const blockPage = `<!DOCTYPE html>
 export class Faults {
   private planned: Fault[] = []
 
-  /** Accepts a text such as "slow" or "/sf2=503,/leads*=offline". */
+  /** Parses a list of faults, such as "slow" or "/sf2=503,/leads*=offline". */
   constructor(text = '') {
     for (const part of text.split(',').filter(Boolean)) {
       const [path, kind] = part.includes('=') ? part.split('=') : [undefined, part]
@@ -67,7 +67,10 @@ export class Faults {
     this.planned = this.planned.filter(isOpen)
   }
 
-  /** Returns the variant of the "open" fault for this path, if any. */
+  /**
+   * Returns which alternative response format to simulate for a path, such as 2 for the fault "open:2". Undefined
+   * without this fault.
+   */
   openVariantAt(path: string): number | undefined {
     const fault = this.planned.findLast(fault => isOpen(fault) && matchesPath(fault.path, path))
     return fault && Number(fault.kind.split(':')[1] ?? 1)
@@ -77,7 +80,10 @@ export class Faults {
     return this.planned.some(({ body }) => body)
   }
 
-  /** Returns the fault for this request, if any. Those with `times` left come first, then the latest of the others. */
+  /**
+   * Returns the fault for this request, if any. Faults with a limited number of requests take precedence. Among the
+   * others, the newest applies.
+   */
   take(path: string, method?: string, text = ''): FaultKind | undefined {
     const matching = this.planned.filter(
       fault =>
@@ -112,22 +118,24 @@ function firstHalf(body: Uint8Array): ReadableStream<Uint8Array> {
   })
 }
 
-/** Responds like a service that returns only what was promised, and everything else in another form. */
+/** Applies the "open" fault to a service's responses: removes or reformats fields that have no guaranteed format. */
 export function openMiddleware(faults: Faults): MiddlewareHandler<OpenEnv> {
   return async (c, next) => {
     const variant = faults.openVariantAt(c.req.path)
     c.set('openVariant', variant)
-    // The simulated gateway has already responded.
+    // Another fault has already sent the response, so there is nothing to reformat.
     if (c.finalized) return next()
     await next()
-    // If the work was done too late, the gateway's response has already been sent.
+    // Only reformat JSON, and only if another fault hasn't already sent the response.
     if (!variant || c.res.bodyUsed || !c.res.headers.get('content-type')?.includes('json')) return
     const reshaped = reshape(c.req.method, c.req.path, await c.res.json(), variant)
     c.res = new Response(JSON.stringify(reshaped), c.res)
   }
 }
 
-/** Applies the planned fault, or that in the header "x-sandbox-fault" or the query "sandboxFault". */
+/**
+ * Applies the fault from the header "x-sandbox-fault" or the query parameter "sandboxFault", or else the planned fault.
+ */
 export function faultMiddleware(faults: Faults): MiddlewareHandler<OpenEnv> {
   return async (c, next) => {
     const requestedKind = c.req.header('x-sandbox-fault') ?? c.req.query('sandboxFault')
@@ -147,7 +155,7 @@ export function faultMiddleware(faults: Faults): MiddlewareHandler<OpenEnv> {
       return
     }
     if (kind.startsWith('behind')) {
-      // Read the body now, because it can't be read later.
+      // Read the body now, because it is no longer available after the response.
       await c.req.arrayBuffer()
       setTimeout(() => void next(), Number(kind.split(':')[1] ?? 5000)).unref()
       return failure('504')

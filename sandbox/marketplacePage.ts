@@ -53,7 +53,7 @@ function details(listing: Listing, language: 'en' | 'th', title: string, agent =
     <p class="agent">${agent}</p>`
 }
 
-/** Returns the tags for link previews in other apps. */
+/** Returns the HTML meta tags from which other apps create link previews. */
 function previewOf({ description, media }: Listing, language: 'en' | 'th') {
   const photo = media.find(({ kind, status }) => kind === 'photo' && status !== 'SUSP')
   return html`<meta property="og:description" content="${description[language] ?? description.en}">

@@ -2,10 +2,10 @@ import type { Context } from 'hono'
 import { createPerWorld } from './createPerWorld'
 import { errorResponse, type OpenEnv, type SignedInEnv } from './service'
 
-/** Data that services receive, but never return, such as feedback and requests to the provider. */
+/** Data that services store, but never return, such as feedback and requests to add missing buildings. */
 export const receivedMessages = createPerWorld((): { path: string; text: object }[] => [])
 
-/** Handles requests whose content only has to be stored. */
+/** Handles requests that only have to be stored. */
 export async function storeMessage(c: Context<OpenEnv> | Context<SignedInEnv>) {
   const text: unknown = await c.req.json().catch(() => undefined)
   if (typeof text !== 'object' || text === null || Object.keys(text).length === 0) {

@@ -47,7 +47,7 @@ function plain(queries: Record<string, string[]>): LoggedRequest['query'] {
   )
 }
 
-/** Can be called after the routes, because the request caches its body. */
+/** Reads a request's body. This also works after a route has read the body, because the request caches it. */
 async function readBody(request: HonoRequest): Promise<unknown> {
   const type = request.header('content-type') ?? ''
   try {

@@ -11,9 +11,9 @@ interface SharedVariables {
   clock: Clock
   tokens: Tokens
   signInAttempts: SignInAttempts
-  /** Market of the signed-in agent, or else the one that the request names. */
+  /** Market of the signed-in agent. Without a sign-in, the market that the request names. */
   market: Market
-  /** Variant of the "open" fault for this request, if any. */
+  /** Which alternative response format to simulate, such as 2 for the fault "open:2". Undefined without this fault. */
   openVariant?: number
 }
 

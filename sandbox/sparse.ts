@@ -5,8 +5,8 @@ const needed =
   /^(id|.*Id|.*ID|.*_id|code|.*Code|status|.*Status|type|.*Type|name|key|token|.*Token|locale|market|data|__typename|success|isSuccess|layout|result|results|user|total)$/
 
 /**
- * Sets fields to null, as services do if they have no value: one in six, including lists and objects. The same seed
- * always affects the same fields.
+ * Sets one in six fields to null, including lists and objects, because real services return null for missing values.
+ * The same seed always affects the same fields.
  */
 export function removeSomeFields(body: unknown, seed: string, path = ''): unknown {
   if (Array.isArray(body)) return body.map((each, index) => removeSomeFields(each, seed, `${path}/${index}`))

@@ -1,7 +1,7 @@
 import type { Clock } from '../Clock'
 import type { Agent, CodeChannel } from '../data/types'
 
-/** The code in all messages of the sandbox. */
+/** The sign-in code in every message that the sandbox sends. */
 export const sampleCode = '123456'
 
 const codeLifetime = 300
@@ -41,7 +41,7 @@ export class SignInAttempts {
     private readonly onMessage: (message: Message) => void
   ) {}
 
-  /** Returns a token for each channel, and sends a code to the first one. */
+  /** Returns a token for each channel, and sends a sign-in code through the first channel. */
   challenge(agent: Agent): Partial<Record<CodeChannel, { token: string; destination: string }>> {
     const entries = agent.codeChannels.map((channel, index) => {
       const token = `${agent.id}-${channel}-${this.clock.now()}`
@@ -70,7 +70,7 @@ export class SignInAttempts {
       return { name: 'OTP_EXPIRED', failedCount: this.failureCount(agent) }
     if (code !== sampleCode) {
       const failedCount = this.fail(agent)
-      // From the third mistake on the app warns how many attempts are left.
+      // From the third failed attempt, the app warns how many attempts are left.
       return { name: failedCount > 2 ? 'ACCOUNT_LOCKOUT' : 'INVALID_GRANT', failedCount }
     }
     this.succeed(agent)
@@ -108,7 +108,7 @@ export class SignInAttempts {
     return 'right'
   }
 
-  /** Returns whether a mobile number, given by its digits, has been verified. */
+  /** Returns whether a mobile number has been verified. `number` only contains digits. */
   isNumberVerified = (number: string): boolean => this.verifiedNumbers.has(number)
 
   private deliver(pending: Pending) {
@@ -117,7 +117,7 @@ export class SignInAttempts {
     this.send(destinationOf(pending.agent, pending.channel), pending.channel)
   }
 
-  /** Sends an e-mail that has nothing to do with signing in. */
+  /** Sends an e-mail that contains only the given text, without a sign-in code. */
   sendEmail(to: string, text: string) {
     this.send(to, 'email', text)
   }

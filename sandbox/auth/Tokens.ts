@@ -4,7 +4,7 @@ import type { Agent } from '../data/types'
 export interface Claims {
   jti: number
   use: 'access' | 'id' | 'refresh'
-  /** Missing in Sembrio's tokens, like `userId`. */
+  /** Sembrio's tokens have neither `agentId` nor `userId`. */
   agentId?: number
   userId?: number
   umstid: string
@@ -32,7 +32,6 @@ export class Tokens {
   constructor(
     private readonly now: () => number,
     private readonly life: number,
-    /** Whether each refresh token can only be used once. */
     private readonly hasSingleUseRefreshTokens = false
   ) {}
 
@@ -50,7 +49,7 @@ export class Tokens {
     }
   }
 
-  /** Returns the claims of a refresh token, or undefined if it is invalid or withdrawn. */
+  /** Returns the claims of a refresh token. Undefined if the token is invalid or has been revoked. */
   redeem(token: string): Claims | undefined {
     const claims = this.read(token)
     if (typeof claims !== 'object' || claims.use !== 'refresh' || this.used.has(token)) return undefined

@@ -11,7 +11,7 @@ export const identifyAgent = createMiddleware<OpenEnv>(async (c, next) => {
   const agent =
     typeof claims === 'object' && claims.use !== 'refresh' ? c.var.world.agentByTrackingId(claims.umstid) : undefined
   if (agent) {
-    // Agents stay signed in when the sandbox restarts, so their data may not exist yet.
+    // Agents stay signed in when the sandbox restarts, so their sample data may not have been created yet.
     c.var.world.prepareAgent(agent)
     c.set('agent', agent)
   }
@@ -21,7 +21,7 @@ export const identifyAgent = createMiddleware<OpenEnv>(async (c, next) => {
 
 function tokenOf(c: Context<OpenEnv>): string | undefined {
   const bearer = c.req.header('authorization')?.match(/^Bearer (.+)$/i)?.[1]
-  // Requests for Sembrio's stream of new leads have no headers.
+  // Requests for Sembrio's stream of new leads have no `Authorization` header. Their token is in the query.
   return bearer ?? cookiesOf(c).auth_at ?? c.req.query('jwt')
 }
 

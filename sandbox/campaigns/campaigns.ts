@@ -39,7 +39,7 @@ export const lastDayOf = ({ stopDate, endDate }: Campaign): string => stopDate ?
 
 type Sample = Partial<Campaign> & { from: number; to: number }
 
-/** Previous campaigns of a promoted listing. `from` and `to` are days before today. */
+/** Previous campaigns of a sample listing. `from` and `to` are days before today. */
 const past: Sample[] = [
   { from: 20, to: 14, statusCode: 'completed' },
   { from: 30, to: 24, statusCode: 'stopped', priority: 'low' },
@@ -50,7 +50,10 @@ const past: Sample[] = [
   { from: -3, to: -9, statusCode: 'draft' }
 ]
 
-/** Campaigns by position of the agent's active listing: one is running, one ends soon, and one waits for credits. */
+/**
+ * Sample campaigns by index of the active listing that they promote. One is running, one ends soon, and one waits for
+ * credits.
+ */
 const running: [position: number, samples: Sample[]][] = [
   [0, [{ from: 18, to: 14, statusCode: 'completed' }]],
   [3, [{ from: 4, to: -9, statusCode: 'active' }, ...past]],
@@ -119,17 +122,17 @@ export const campaignOn = (found: Campaign[], day: string): Campaign | undefined
 
 export const priorities: PriorityKey[] = ['low', 'medium', 'high', 'highest']
 
-/** Expected number of times per day that buyers see the listing. */
+/** Expected impressions per day. */
 export const appearancesFor = (priority: PriorityKey): number => 500 * (priorities.indexOf(priority) + 1)
 
-/** Credits per day. A higher budget means more appearances. */
+/** Credits per day. A higher budget leads to more impressions. */
 export const suggestedBudget = ({ type }: Listing) => (type === 'SALE' ? 12 : 8)
 
-/** Expected number of appearances per day with the campaign's budget. */
+/** Expected impressions per day with the campaign's budget. */
 export const expectedAppearances = ({ priority, budget }: Campaign, listing: Listing): number =>
   Math.round((appearancesFor(priority) * budget) / suggestedBudget(listing))
 
-/** Actual number of appearances on one of the campaign's days. */
+/** Actual impressions on one of the campaign's days. */
 export const appearancesOn = (campaign: Campaign, listing: Listing, day: string): number =>
   campaign.isWaiting
     ? 0

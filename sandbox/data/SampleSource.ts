@@ -16,7 +16,7 @@ export type PictureKind =
   | 'sell-with-me'
   | 'seller-pitch'
 
-/** What a country's sample data is created from. */
+/** Everything that is needed to create a country's sample data. */
 export interface SampleSource {
   country: Country
   tables: CountryTables

@@ -1,6 +1,6 @@
 type Id = number | string
 
-/** Records by ID, in the order in which they were added. URLs contain IDs as text, so both kinds find a record. */
+/** Records by ID, in insertion order. An ID can be a number or a string, because IDs from URLs are strings. */
 export class Table<T extends { id: Id }> {
   private records = new Map<string, T>()
 
@@ -34,7 +34,7 @@ export class Table<T extends { id: Id }> {
     return record
   }
 
-  /** Changes the record in place, so that everything that refers to it sees the change. */
+  /** Changes the record in place, so that all references to it see the change. */
   update(id: Id, changes: Partial<T>): T | undefined {
     const record = this.get(id)
     return record && Object.assign(record, changes)

@@ -17,7 +17,7 @@ export const countryTables: Record<Country, CountryTables> = { sg: singapore, my
 
 const marketsOf: Record<Country, Market[]> = { sg: ['sg'], my: ['my', 'sembrio'], th: ['th'] }
 
-/** All records in the sandbox, for all markets. Services read and change the same records. */
+/** All data in the sandbox, for all markets. The services share it, so that each sees the others' changes. */
 export class World {
   readonly samplePassword = samplePassword
   readonly places = new Table<Place>()
@@ -29,7 +29,7 @@ export class World {
   private readonly preparedAgents = new Set<number>()
 
   constructor(
-    /** Time of the start in ms. The dates in the sample data are relative to it. */
+    /** When the sandbox started, in ms. Dates in the sample data are relative to it. */
     readonly started: number,
     /** URL by which the app reaches the sandbox. */
     readonly address: string
@@ -46,24 +46,24 @@ export class World {
     return agent
   }
 
-  /** Finds the agent by the ID of the tracking services, which is in every token. */
+  /** Finds the agent by the ID that the tracking services use, which every token contains. */
   agentByTrackingId = (umstId: string): Agent | undefined => this.agents.find(each => each.umstId === umstId)
 
-  /** Creates an agent's listings and leads at the first sign-in, if that wasn't done at the start. */
+  /** Creates the agent's listings and leads at the first sign-in, if the agent is one of the `lazyAgents`. */
   prepareAgent(agent: Agent) {
     const kind = lazyKindOf(agent)
     if (!kind || this.preparedAgents.has(agent.id)) return
     this.preparedAgents.add(agent.id)
     const source = this.sourceOf(agent.country)
     const projects = this.projects.where(({ country, isUnverified }) => country === agent.country && !isUnverified)
-    // Leave a large gap, because the other agents' listings continue their own IDs.
+    // Leave a large gap between the agents' listing IDs, so that new listings of other agents don't use the same IDs.
     const position = Object.keys(lazyAgents).indexOf(kind) + (agent.market === 'sembrio' ? 10 : 0)
     const firstId = source.tables.firstListingId + 500_000 + position * 10_000
     const amounts = lazyAgents[kind]
     this.addListings(source, agent, projects, firstId, [amounts.listings, amounts.leads])
   }
 
-  /** URL of a drawn image, which is different for each ID. */
+  /** URL of a generated image, which is different for each ID. */
   picture = (kind: PictureKind, id: number | string): string => `${this.address}/pictures/${kind}/${id}.svg`
 
   /** Returns a place and all places that contain it, smallest first. */
@@ -72,7 +72,7 @@ export class World {
     return place ? [place, ...(place.parentId ? this.placesAbove(place.parentId) : [])] : []
   }
 
-  /** Returns the place at that level that contains a smaller place. */
+  /** Returns the place of the given level that contains a smaller place. */
   placeOfLevel(placeId: string, level: PlaceLevel): Place | undefined {
     return this.placesAbove(placeId).find(place => place.level === level)
   }
@@ -138,7 +138,7 @@ export class World {
     const leads = makeLeads(source, agent, listings, leadCount)
     for (const lead of leads) this.leads.add(lead)
     if (listings.length < 50) return
-    // One active listing has no views yet.
+    // Make sure that one active listing has no views. Choose one without leads, because leads imply views.
     const listingsWithLeads = new Set(leads.map(({ listingId }) => listingId))
     const listingWithoutLeads = listings.findLast(({ id, status }) => status === 'ACT' && !listingsWithLeads.has(id))
     if (listingWithoutLeads) listingWithoutLeads.statistics = { impressions: 0, views: 0 }
@@ -160,7 +160,7 @@ function lazyKindOf({ username }: Agent): LazyAgentKind | undefined {
   return kind in lazyAgents ? (kind as LazyAgentKind) : undefined
 }
 
-/** Returns how many listings and leads an agent has at the start. */
+/** Returns how many listings and leads to create for an agent when the sandbox starts. */
 function amounts(agent: Agent): [number, number] {
   const { username, roles } = agent
   if (username.startsWith('new.') || isFromCrowd(username) || !roles.includes('AGENT') || lazyKindOf(agent))

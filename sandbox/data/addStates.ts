@@ -7,7 +7,7 @@ import type { Agent, Listing, Project } from './types'
 
 const day = 86_400_000
 
-/** Puts listings into every possible state, for agents with many of them. */
+/** Changes the listings of agents with many listings, so that there is an example of every state. */
 export function addStates({ now, country }: SampleSource, agent: Agent, listings: Listing[]) {
   if (agent.brand !== 'kvo' || listings.length < 50) return
   const timeIn = (days: number) => new Date(now + days * day).toISOString()
@@ -54,7 +54,7 @@ export function addStates({ now, country }: SampleSource, agent: Agent, listings
     withVerification('rejected'),
     ...(country === 'my' ? [{ isMisplaced: true } as const] : [])
   ]
-  // Leave the first ones as they are, for tests that need a plain listing.
+  // Leave the first active listings as they are, for tests that need a plain listing.
   const active = listings.filter(({ status }) => status === 'ACT').slice(18)
   for (const [index, state] of states.entries()) Object.assign(active[index]!, state)
 
@@ -69,7 +69,7 @@ export function addStates({ now, country }: SampleSource, agent: Agent, listings
   if (country === 'sg') fillZephraProPlaces(listings, product('zephra-pro', -2))
 }
 
-/** For agents with many listings, turns a room for rent and an office into listings of the older editor. */
+/** For agents with many listings, marks a room for rent and an office as created with the older listing editor. */
 export function addOlderListings(projects: Project[], listings: Listing[]) {
   if (listings.length < 50) return
   const groupOf = ({ projectId }: Listing) => projects.find(({ id }) => id === projectId)!.group
@@ -80,7 +80,7 @@ export function addOlderListings(projects: Project[], listings: Listing[]) {
   if (room) room.details = merge(room.details ?? {}, { unitDetails: { rentalType: 'ROOM' } })
 }
 
-/** Uses up all Zephra Pro places in a project where the agent has another listing. */
+/** Books all Zephra Pro slots of a project, so that none is left for the agent's next listing in the project. */
 function fillZephraProPlaces(listings: Listing[], product: Listing['products'][number]) {
   const plainIn = (wantedId: number) =>
     listings.filter(({ projectId, status, autoRepost }) => projectId === wantedId && status === 'ACT' && !autoRepost)

@@ -3,10 +3,13 @@ import type { Agent, Listing } from './types'
 
 const day = 86_400_000
 
-/** Tiers of the listings, in turn: standard, featured, premium and premium plus. */
+/** Tiers that the sample listings get in rotation: standard, featured, premium and premium plus. */
 const tiers = [undefined, { code: 'boost-v2', days: 14 }, { code: 'spotlight', days: 30 }, { code: 'zephra', days: 30 }]
 
-/** On Sembrio, listings stay online longer and have a tier. Some expire before a new tier would end. */
+/**
+ * Adds tiers to Sembrio's listings. Also extends most listings by 30 days. The others expire too soon for agents to buy
+ * a new tier.
+ */
 export function addTiers({ now }: SampleSource, { brand }: Agent, listings: Listing[]) {
   if (brand !== 'sbo') return
   const counts = new Map<string, number>()
@@ -28,7 +31,7 @@ export function addTiers({ now }: SampleSource, { brand }: Agent, listings: List
       isAuto: count % 8 === 2
     })
   }
-  // This description is longer than is allowed today.
+  // Give one active listing a description that exceeds the limit, like old listings from before there was a limit.
   const longListing = listings.filter(({ status }) => status === 'ACT')[6]
   if (longListing && listings.length >= 50)
     longListing.description = { en: `${longListing.description.en} `.repeat(40).trim() }

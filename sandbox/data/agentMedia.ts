@@ -5,9 +5,12 @@ import { Table } from './Table'
 export interface AgentMedia {
   id: number
   agentId: number
-  /** "APPHO" is the agent's photo, "ABGPH" and "ABVID" are on the cover, and others belong to posts and events. */
+  /**
+   * "APPHO" is the agent's photo, "ABGPH" and "ABVID" are the photos and videos on the profile's cover. Other classes
+   * belong to posts and events.
+   */
   mediaClass: string
-  /** Empty for linked videos, like `mimeType`. */
+  /** Linked videos have neither a `mediaType` nor a `mimeType`: both are empty. */
   mediaType: string
   mimeType: string
   caption: string
@@ -16,11 +19,11 @@ export interface AgentMedia {
   /** URL of the cropped image. */
   modifiedUrl?: string
   thumbnailUrl?: string
-  /** Position on the cover. */
+  /** Position among the photos and videos on the profile's cover. */
   sortOrder?: number
 }
 
-/** The media in agents' profiles, which the media service adds and removes. */
+/** The media in agents' profiles, which the media service adds and deletes. */
 export const agentMedia = createPerWorld(world => {
   const table = new Table<AgentMedia>()
   const add = (

@@ -9,18 +9,18 @@ export interface Home {
   /** House number of the building, or of the house itself. */
   block: string
   postalCode: string
-  /** Missing for houses, like `stack`. */
+  /** Houses have neither a `floor` nor a `stack`. */
   floor?: number
   /** Floor range in the register: "10 TO 12" for public housing, "06 to 10" for others. */
   storeyRange?: string
-  /** Number that homes above each other share, such as "07". */
+  /** Unit number that all homes directly above each other share, such as "07". */
   stack?: string
-  /** Only for public housing, such as "4 ROOM". */
+  /** Such as "4 ROOM". Only set for public housing. */
   flatType?: string
   tenure: Project['tenure']
   bedrooms: number
   bathrooms: number
-  /** Square feet, or square metres in Thailand. Missing if the register doesn't know it. */
+  /** Square feet, or square metres in Thailand. Missing if the public register doesn't contain the area. */
   area?: number
 }
 

@@ -76,7 +76,7 @@ export function makeAgents({ tables, now, picture }: SampleSource, market: Marke
       },
       credits: {
         adCredit: random.between(40, 900),
-        // Depends only on the name, because a person's two accounts share these credits.
+        // Derived from the name only, because a person's accounts on both marketplaces share these credits.
         universalCredit: randomFrom(`${firstName} ${lastName}`).between(100, 2400),
         primeCredit: randomFrom(`prime ${username}`).between(400, 1600),
         listingCredit: randomFrom(`listing ${username}`).between(30, 60),
@@ -88,7 +88,7 @@ export function makeAgents({ tables, now, picture }: SampleSource, market: Marke
       isVerified: true,
       joined: new Date(now - random.between(300, 3600) * day).toISOString(),
       ...(kind && kinds[kind as keyof typeof kinds]),
-      // Sembrio has no sign-in codes.
+      // Sembrio's sign-in needs no code.
       ...(market === 'sembrio' && { codeChannels: [] }),
       ...(username === 'few.sembrio@example.com' && {
         package: { ...packages[1]!, ends: new Date(now + 7 * day).toISOString() }
@@ -107,7 +107,7 @@ const crowd = (count: number) =>
 
 export const isFromCrowd = (username: string) => username.startsWith('crowd.')
 
-/** In Malaysia, the first two agents have an account on both marketplaces. */
+/** Returns the ID of the agent's account on Malaysia's other marketplace. Only the first two agents have one. */
 function otherBrandId(market: Market, kind: string | undefined, index: number): number | undefined {
   if (kind !== 'agent' && kind !== 'corporate') return undefined
   return market === 'my' ? firstIds.sembrio + index : market === 'sembrio' ? firstIds.my + index : undefined

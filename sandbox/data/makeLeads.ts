@@ -34,8 +34,8 @@ export function makeLeads({ tables, now }: SampleSource, agent: Agent, listings:
   const otherBrand = agent.brand === 'sbo' ? 'kvo' : 'sbo'
   let time = now
   return Array.from({ length: count }, (_, index) => {
-    // The gaps grow, so that there are leads from today, this week and the months before. Thousands of leads have
-    // smaller gaps, so that they don't go back decades.
+    // Increase the time between leads, so that there are leads from today, this week and the months before. For
+    // thousands of leads, limit the increase, so that they don't go back decades.
     time -= random.between(1, 3 + Math.floor(Math.min(index * 2, 6000 / count))) * hour
     const created = new Date(time).toISOString()
     const listing = index % 6 === 5 ? undefined : random.pick(listingsOnlineAt(created))
@@ -63,7 +63,7 @@ export function makeLeads({ tables, now }: SampleSource, agent: Agent, listings:
       brand: agent.otherBrandId && index % 4 === 1 ? otherBrand : agent.brand,
       isFromAgent: index % 7 === 3,
       name,
-      // Sembrio's website accepts phone numbers as people write them.
+      // Sembrio's website accepts phone numbers without the country code, too.
       phone: agent.brand === 'sbo' && person % 5 === 1 ? phone.replace('+60', '0') : phone,
       email,
       message: listing && random.pick((agent.country === 'th' ? thaiMessages : messages)[listing.type]),
@@ -79,7 +79,7 @@ export function makeLeads({ tables, now }: SampleSource, agent: Agent, listings:
 
 const noContact = { phone: undefined, email: undefined }
 
-/** Unusual properties of a few leads, by position among twenty. */
+/** Unusual properties of a few leads, by the lead's index modulo 20. */
 const unusualLeads: Record<number, Partial<Lead>> = {
   3: { quality: 'HOT' },
   4: { quality: 'NEW' },

@@ -7,7 +7,7 @@ import type { Agent, Listing, LocalText, Media, Project, UnitType } from './type
 
 const day = 24 * 3600 * 1000
 
-/** Statuses of an agent's listings, in turn. Most are active. */
+/** Statuses that an agent's listings get in rotation. Most are active. */
 const statuses: ListingStatus[] = [
   'ACT',
   'ACT',

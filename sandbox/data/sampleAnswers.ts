@@ -1,7 +1,7 @@
 import type { ListingPayload } from '@service/wrapper-listings/Listing'
 import type { Listing, Project } from './types'
 
-/** Required fields of a sample listing, apart from its price and sizes. */
+/** Returns the required fields of a sample listing, apart from its price and sizes. */
 export function sampleAnswers({ country, group, typeCode }: Project, type: Listing['type']): ListingPayload {
   const isRent = type === 'RENT'
   const isHome = group !== 'C'

@@ -17,12 +17,15 @@ export interface Transaction {
   price: number
   /** For private homes in Singapore: stamp duty is due if the home is sold again by this day. */
   stampDutyUntil?: string
-  /** For public housing: the buyers have to live there themselves until this day. */
+  /** For public housing: the buyers have to live in the home until this day. */
   minimumOccupationUntil?: string
 }
 
 const day = 24 * 3600 * 1000
-/** Longer than the minimum occupation period of public flats, so that some can be sold. */
+/**
+ * Number of years with transactions. It is longer than the minimum occupation period, so that some public flats are
+ * sold.
+ */
 const years = 6
 const transactionsPerProject = 80
 
@@ -33,7 +36,7 @@ const exceptions: Record<string, { sales: number; lettings: number }> = {
   'Canberra Quill': { sales: 0, lettings: 0 }
 }
 
-/** Transactions of the last years, newest first. Prices have risen slightly each year. */
+/** Transactions of recent years, newest first. Prices have risen slightly each year. */
 export const transactions = createPerWorld(world =>
   [...homes(world)]
     .flatMap(([projectId, all]) => transactionsIn(world, world.projects.get(projectId)!, all))
@@ -46,7 +49,7 @@ function transactionsIn(world: World, project: Project, all: Home[]): Transactio
     sales: transactionsPerProject * 0.6,
     lettings: transactionsPerProject * 0.4
   }
-  // Sell each home in turn, because public flats can't be sold twice within these years.
+  // Sell every home once before any is sold again, because public flats can't be sold again within five years.
   const [first, ...others] = all.map(home => ({ home, order: random.next() }))
   const shuffledHomes = [first!, ...others.sort((a, b) => a.order - b.order)]
   return Array.from({ length: sales + lettings }, (_, index) => {
@@ -73,7 +76,7 @@ function transactionsIn(world: World, project: Project, all: Home[]): Transactio
 function periodsAfter(date: string, group: Project['group']) {
   const plus = (count: number) => `${Number(date.slice(0, 4)) + count}${date.slice(4)}`.replace('-02-29', '-03-01')
   if (group === 'H') return { minimumOccupationUntil: plus(5) }
-  // The period is a year longer for purchases since that day.
+  // For purchases since 4 July 2025, the stamp duty period is four years instead of three.
   return group === 'C' ? {} : { stampDutyUntil: plus(date < '2025-07-04' ? 3 : 4) }
 }
 

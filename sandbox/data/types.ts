@@ -21,7 +21,7 @@ export interface Coordinates {
   longitude: number
 }
 
-/** From largest to smallest. An estate is a public housing town in Singapore. */
+/** Levels from largest to smallest. An estate is a public housing town in Singapore. */
 export type PlaceLevel = 'region' | 'state' | 'district' | 'city' | 'township' | 'estate'
 
 export interface Place extends Coordinates {
@@ -70,7 +70,7 @@ export interface Project extends Coordinates {
   unitTypes: UnitType[]
   /** Usual sale price per square foot, or per square metre in Thailand. */
   unitPrice: number
-  /** Whether an agent has entered the building by hand, for one listing. Searches don't find it. */
+  /** Whether an agent has entered the building by hand for a listing. Such buildings don't appear in searches. */
   isUnverified?: true
 }
 
@@ -99,14 +99,14 @@ export interface Account {
 
 export interface Agent {
   id: number
-  /** ID of the agent's account, which is also in the agent's record and profile page. */
+  /** ID of the agent's user account, which is different from the agent ID in `id`. */
   userId: number
   /** The agent's ID in the tracking and billing services. */
   umstId: string
   market: Market
   country: Country
   brand: Brand
-  /** The same person's ID on the country's other marketplace. */
+  /** ID of the same person's account on the country's other marketplace. */
   otherBrandId?: number
   username: string
   email: string
@@ -123,9 +123,9 @@ export interface Agent {
   roles: string[]
   account: Account
   package: { code: string; description: string; ends: string }
-  /** Only Sembrio has separate credits for listings and their tiers. */
+  /** `listingCredit` and `featuredCredit` exist only at Sembrio. */
   credits: Record<'adCredit' | 'universalCredit' | 'primeCredit' | 'listingCredit' | 'featuredCredit', number>
-  /** Channels for sign-in codes. Empty if the password is enough. */
+  /** Channels for sign-in codes. Empty if the agent only needs a password. */
   codeChannels: CodeChannel[]
   isLocked: boolean
   isVerified: boolean
@@ -139,11 +139,11 @@ export interface Media {
   status: 'ACT' | 'CONF' | 'CONV' | 'SUSP'
   url: string
   thumbnailUrl: string
-  /** HTML of a linked video, which has no file. */
+  /** HTML that embeds a linked video, which has no file. */
   embedHtml?: string
-  /** Reason, time of the review, and the agent's appeal. */
+  /** Why and when a moderator has suspended the media item, and the agent's appeal. */
   suspension?: { reason: string; moderatedAt?: string; appeal?: string }
-  /** Position requested by the upload, or assigned later. */
+  /** Position among the listing's media of this kind. Set by the upload, and updated when the order changes. */
   position?: number
 }
 
@@ -154,7 +154,7 @@ export interface Listing extends Coordinates {
   country: Country
   brand: Brand
   status: ListingStatus
-  /** The same listing on the country's other marketplace. */
+  /** The copy of this listing on the country's other marketplace. */
   otherBrand?: { brand: Brand; status: ListingStatus }
   type: 'SALE' | 'RENT'
   projectId: number
@@ -172,7 +172,7 @@ export interface Listing extends Coordinates {
   unit?: string
   /** Photos are in the order in which buyers see them. */
   media: Media[]
-  /** ID of a photo or video. Defaults to the first photo. */
+  /** ID of the photo or video that is the cover. Defaults to the first photo. */
   coverId?: number
   /** Other fields that the agent has filled in. The properties above take precedence. */
   details?: ListingPayload
@@ -183,12 +183,12 @@ export interface Listing extends Coordinates {
   /** Paid placements, with codes such as "spotlight" or "boost-v2". */
   products: { code: string; starts: string; ends: string; isAuto?: boolean; credits?: number }[]
   autoRepost?: AutoRepostSchedule
-  /** What was reported about the listing, or what its agent has said about its status. */
+  /** Question to the agent about the listing's status, for example whether the listing is still available. */
   prompt?: ListingPromptInfo
   verification?: { status: string; expires?: string }
-  /** Whether the listing's place no longer exists. */
+  /** Whether the agent has to update the listing's location, because the place no longer exists. */
   isMisplaced?: true
-  /** File name of the listing's video, which the sandbox may no longer have. */
+  /** File name of the AI-generated video. Only "tour.mp4" exists. Other names stand for deleted videos. */
   aiVideo?: string
   /** Totals of the last 30 days. */
   statistics: { impressions: number; views: number }
@@ -214,13 +214,13 @@ export interface Lead {
   name?: string
   phone?: string
   email?: string
-  /** Replaces the phone number. */
+  /** WhatsApp username, for enquirers who don't share their phone number. */
   whatsappName?: string
   message?: string
   created: string
   updated: string
   isRead: boolean
   isContacted: boolean
-  /** IDs of the agent's labels. */
+  /** IDs of the labels that the agent has given this lead. */
   labels: string[]
 }

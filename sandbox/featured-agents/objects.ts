@@ -3,16 +3,16 @@ import type { Country, Place, Project } from '../data/types'
 import type { World } from '../data/World'
 import { estateCode } from '../listings/references'
 
-/** What a slot is about: agents are featured for a project, place, station or speciality. */
+/** The project, place, station or speciality for which agents can be featured in a slot. */
 export interface SlotObject {
   objectId: string
   name: string
-  /** Set for projects. The slot's image and figures come from here. */
+  /** Only set for slots of a project. The slot's image and figures come from this project. */
   project?: Project
   station?: { id: string; colors: { code: string; color: string }[] }
 }
 
-/** Kinds of commercial property that have their own slots in each district. */
+/** Slot types for commercial property. Each type has its own slots in every district. */
 const businessDistricts = ['R', 'O', 'I']
 
 const specialities: Record<string, string> = { EXPAT: 'Expatriate homes', LUX: 'Luxury homes', LAND: 'Landed homes' }
@@ -20,10 +20,9 @@ const specialities: Record<string, string> = { EXPAT: 'Expatriate homes', LUX: '
 const ofProject = (project: Project): SlotObject => ({ objectId: String(project.id), name: project.name.en, project })
 const ofPlace = ({ id, name }: Place): SlotObject => ({ objectId: id, name: name.en })
 
-/** Returns whether a project counts as a new launch. */
 export const isNewLaunch = ({ completionYear }: Project): boolean => completionYear >= 2021
 
-/** Returns a market's slot types, as the service names them. New launches have a type for each property group. */
+/** Returns the codes of a market's slot types. New condos and new commercial buildings have separate types. */
 export function slotTypes(country: Country): string[] {
   const common = ['CONDO', 'NEW_LAUNCH_CONDO', 'NEW_LAUNCH_COMM', 'COMM', 'TRANSIT', 'OTHER']
   const own: Partial<Record<Country, string[]>> = {

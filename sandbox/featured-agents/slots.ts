@@ -7,7 +7,7 @@ import { objectsOf, type SlotObject, slotTypes } from './objects'
 
 const day = 86_400_000
 
-/** How many agents can be featured for the same object at once. */
+/** How many agents can be featured at once for the same project, place or station. */
 const maxAgentsPerObject = 4
 
 interface SlotBooking {
@@ -23,9 +23,9 @@ interface SlotBooking {
 
 interface Records {
   bookings: SlotBooking[]
-  /** Slots for which agents want a notification when they open, as "510001 CONDO 1001". */
+  /** Slots that agents want to be notified about, as "AGENT_ID TYPE OBJECT_ID". */
   watched: Set<string>
-  /** Listings that come first in a booked slot. */
+  /** Listings that the agent has chosen to show first in a booked slot. */
   priorities: Priority[]
 }
 
@@ -37,7 +37,7 @@ export interface Priority {
   listingType: string
 }
 
-/** The initial bookings. Each market's sample agents have, among others, a running slot that can be extended. */
+/** The initial bookings. In each market, one of the sample agents' slots is running and can be extended. */
 export const slotRecords = createPerWorld((world): Records => {
   const records: Records = { bookings: [], watched: new Set(), priorities: [] }
   const agents = world.agents.where(({ username }) => /^(agent|corporate)\.(sg|my)@/.test(username))
@@ -69,7 +69,7 @@ export const slotRecords = createPerWorld((world): Records => {
 
 const dayOf = (time: number, { country }: Agent) => fromLocalTime(localTime(time, country).slice(0, 10), country)
 
-/** State by position in the list: one in six slots is full, and one in six isn't open yet. */
+/** Returns the state of the slot at this index: one in six is full, and one in six isn't open yet. */
 const stateOf = (index: number) => (index % 6 === 3 ? 'full' : index % 6 === 4 ? 'closed' : 'open')
 
 export interface Slot {
@@ -107,7 +107,7 @@ export function slotsOf(world: World, now: Date, agent: Agent, type: string): Sl
       object,
       own,
       running,
-      // Only bookings that end soon and haven't been extended yet.
+      // Agents can only extend a booking that ends soon and hasn't been extended yet.
       isExtensible: running !== undefined && running.end - today < 15 * day && own.length === 1,
       free: state === 'full' ? 0 : Math.max(0, maxAgentsPerObject - others - all.length),
       opens: state === 'closed' && opens > today ? opens : undefined,
@@ -122,7 +122,10 @@ export const findSlot = (world: World, now: Date, agent: Agent, type: string, ob
     ? slotsOf(world, now, agent, type).find(({ object }) => object.objectId === objectId)
     : undefined
 
-/** New launches are the next phase of a project, which isn't built yet. */
+/**
+ * Returns the project's year of completion. For a new launch, returns that of the next phase, which is still under
+ * construction.
+ */
 const completionOf = ({ id, completionYear }: Project, type: string, today: number) =>
   type.startsWith('NEW_LAUNCH') ? new Date(today).getUTCFullYear() + 1 + (id % 3) : completionYear
 
@@ -145,7 +148,7 @@ export function slotRecord(world: World, agent: Agent, slot: Slot) {
     availableDate: date(available),
     slotOpeningDate: opens === undefined ? null : date(opens),
     bookings: own.map(({ id, start, end, credits }) => {
-      // Use separate random numbers, so that the slot's own figures don't change when it is booked.
+      // Use separate random numbers, so that a booking doesn't change the slot's other figures.
       const bookingRandom = randomFrom(`booking ${id}`)
       const daysRun = Math.max(0, Math.round((Math.min(today, end) - start) / day))
       return {

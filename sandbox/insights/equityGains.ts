@@ -10,7 +10,7 @@ const groups: [string, Project['group']][] = [
 ]
 const year = 365 * 24 * 3600 * 1000
 
-/** Returns the project with the most owners for each type of home, with the owners' yearly gains, highest first. */
+/** Returns the homes that gained most value per year, by type of home, in the project with the most data. */
 export function equityGains(world: World, limit: number): HEGGroup[] {
   return groups.flatMap(([propertyTypeGroup, group]) => {
     const projects = world.projects

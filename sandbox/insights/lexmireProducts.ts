@@ -8,7 +8,10 @@ const isOfKind = (agent: Agent, ...kinds: string[]) => kinds.includes(agent.user
 /** Agents with company accounts can't subscribe themselves, because their company does. */
 export const isSelfServeDisabled = (agent: Agent): boolean => isOfKind(agent, 'corporate')
 
-/** Returns whether an agent continues with the modules, or first has to choose a package. */
+/**
+ * Returns the next step after the sign-in to Lexmire: "module" for agents with a subscription, even an expired one, or
+ * "package" for agents who have to choose a subscription first.
+ */
 export const nextStepOf = (agent: Agent): string =>
   isOfKind(agent, 'agent', 'corporate', 'few') ? 'module' : 'package'
 

@@ -26,7 +26,6 @@ export function lastDays(count: number, now: Date, country: Country): string[] {
   return daysBetween(new Date(Date.parse(today) - (count - 1) * dayLength).toISOString().slice(0, 10), today)
 }
 
-/** Groups leads by listing ID. */
 export function leadsByListing(leads: Lead[]): Map<number, Lead[]> {
   const found = new Map<number, Lead[]>()
   for (const lead of leads) {
@@ -35,10 +34,10 @@ export function leadsByListing(leads: Lead[]): Map<number, Lead[]> {
   return found
 }
 
-/** Share of buyers who open a promoted listing that they see. */
+/** Click-through rate of promoted listings in search results. */
 const viewRate = 0.02
 
-/** Returns a listing's figures for each day. Lists, cards and charts all use these. */
+/** Returns a listing's daily statistics, such as views and leads. Lists, cards and charts all use them. */
 export function listingDays(
   listing: Listing,
   leads: Lead[],
@@ -53,7 +52,7 @@ export function listingDays(
   }
   const begin = localDay(listing.firstPosted ?? listing.created, listing.country)
   return days.map(date => {
-    // Vary the figures from day to day, but always in the same way.
+    // Vary the figures from day to day, but return the same figures for the same day every time.
     const share = date < begin ? 0 : (1 + Math.sin(Date.parse(date) / dayLength / 5 + listing.id) / 2) / 30
     const campaign = campaignOn(campaigns, date)
     const promoted = campaign ? appearancesOn(campaign, listing, date) : 0

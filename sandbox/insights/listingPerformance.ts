@@ -6,7 +6,9 @@ import { coverOf } from '../listings/media'
 import { daysBetween, lastDays, leadsByListing, listingDays, sumOf } from './listingDays'
 import { localDay } from './localDay'
 
-/** Returns the agent's posted listings that match the query, in its order, with their figures for the period. */
+/**
+ * Returns the agent's posted listings that match the query, in the requested order, with their figures for the period.
+ */
 export function listingPerformance(
   world: World,
   agent: Agent,
@@ -31,7 +33,7 @@ export function listingPerformance(
   return rows.sort((a, b) => compare(a, b, sortBy))
 }
 
-/** Place names match in either language, regardless of the response's language. */
+/** Returns whether the name of the listing's project or place contains the search text, in English or Thai. */
 function matchesPlace(world: World, listing: Listing, search: string): boolean {
   if (!search) return true
   return [false, true].some(isThai => {
@@ -64,7 +66,7 @@ function describeListing(world: World, listing: Listing, isThai: boolean) {
   }
 }
 
-/** A period given by its length, such as "30d", ends today. */
+/** Returns the requested dates. A period such as "30d" ends today. */
 function periodOf({ dateRange, rangeFilter, fromDate, toDate }: Record<string, string>, now: Date, agent: Agent) {
   if (fromDate && toDate) return daysBetween(fromDate, toDate)
   return lastDays(Number.parseInt(dateRange ?? rangeFilter ?? '30', 10), now, agent.country)

@@ -4,7 +4,7 @@ import { median, transactions } from '../data/transactions'
 import type { Country } from '../data/types'
 import { countryTables, type World } from '../data/World'
 
-/** Returns price estimates for a home in a known building. Empty for other addresses. */
+/** Returns price estimates for a home, if its building is in the sample data. Otherwise, returns an empty result. */
 export function priceInsights(world: World, country: Country, request: PriceInsightsRequest): PriceInsights {
   const { postCode, floorArea, listingType, floor } = request
   const project = world.projects.find(

@@ -12,7 +12,7 @@ interface Prospect extends ProspectRecord {
 
 const typeOf: Partial<Record<Project['group'], string>> = { H: 'HDB', N: 'CONDO', L: 'LANDED' }
 
-/** Every home in Singapore with its last sale, whose buyer is the current owner. */
+/** Last sale of every home in Singapore. Its buyer is the home's current owner. */
 const ownedHomes = createPerWorld(world => {
   const seenHomes = new Set<number>()
   return transactions(world).flatMap(({ type, country, home, date, price, ...periods }): Prospect[] => {
@@ -48,7 +48,7 @@ const ownedHomes = createPerWorld(world => {
   })
 })
 
-/** In degrees, about a kilometre. */
+/** Distance within which two locations count as near each other, in degrees. About a kilometre. */
 const nearby = 0.01
 const isNear = (a: Coordinates, b: Coordinates) =>
   Math.hypot(a.latitude - b.latitude, a.longitude - b.longitude) < nearby

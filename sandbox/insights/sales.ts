@@ -6,7 +6,7 @@ import type { World } from '../data/World'
 export interface SalesFilter {
   objectType?: string | null
   objectId?: string | null
-  /** YYYY-MM-DD, and included, like `endDate`. */
+  /** First day of the period, such as "2026-06-15". The period includes both `startDate` and `endDate`. */
   startDate?: string | null
   endDate?: string | null
 }
@@ -47,7 +47,10 @@ export function salesByProject(world: World, sales: Transaction[]) {
     .sort((a, b) => b.sales - a.sales)
 }
 
-/** Returns the smallest area around a project that has other projects, too. For a place, returns the place itself. */
+/**
+ * Returns the smallest area that contains the project and at least one other project. For a place, returns the place
+ * itself.
+ */
 export function areaOf(world: World, filter: SalesFilter): SalesFilter & { name?: string } {
   const project = filter.objectType === 'PROPERTY' ? world.projects.get(Number(filter.objectId)) : undefined
   if (!project) return { ...filter, name: world.places.get(filter.objectId ?? '')?.name.en }

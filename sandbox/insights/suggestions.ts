@@ -10,7 +10,7 @@ export function performanceStatusOf(share: number): string {
   return share < 1.6 ? PerformanceStatusCodes.NearLeader : PerformanceStatusCodes.Leader
 }
 
-/** Returns what would help a listing, most effective first. */
+/** Returns the suggestions for improving a listing, most effective first. */
 export function suggestionsFor(listing: Listing, now: Date): string[] {
   const { Boost, EditCover, IncScr, RankedSpotlight, Repost, Blank } = PerformanceSuggestion
   const isRunning = (...codes: string[]) => codes.some(code => runningProduct(listing, code, now))

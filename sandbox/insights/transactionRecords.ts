@@ -6,7 +6,7 @@ import type { Project } from '../data/types'
 import type { World } from '../data/World'
 import { estateCode } from '../listings/references'
 
-/** Everything that is known about a transaction in Singapore, and can be used in filters. */
+/** A transaction in Singapore, with all fields that responses contain or filters use. */
 export interface TransactionRecord extends SalesTransaction, Omit<RentalTransaction, keyof SalesTransaction> {
   type: Transaction['type']
   address: string
@@ -20,7 +20,7 @@ export type Filters = Record<string, Filter | null>
 
 const enumOf = (name: string) => name.toUpperCase().replace(/[\s-]/g, '_')
 
-/** Returns what all homes of a project have in common. */
+/** Returns the fields that are the same for all homes of a project. */
 function projectFields(world: World, project: Project) {
   const { id, group, typeCode, typeName, placeId, completionYear, latitude, longitude } = project
   const above = world.placesAbove(placeId)
@@ -101,7 +101,7 @@ export const transactionRecords = createPerWorld((world): TransactionRecord[] =>
 function matchesFilter(value: unknown, filter: Filter): boolean {
   const { eq, contains, gte, lte } = filter
   const text = String(value ?? '').toLowerCase()
-  // Counts are sent as numbers or as text.
+  // Compare as strings, because counts may be sent as numbers or as strings.
   if (eq != null && text !== String(eq).toLowerCase()) return false
   if (contains != null && !text.includes(String(contains).toLowerCase())) return false
   if (filter.in && !filter.in.some(each => each.toLowerCase() === text)) return false
@@ -127,14 +127,14 @@ export function findRecords(world: World, type: Transaction['type'], filters: Fi
   )
 }
 
-/** Returns the homes of a project for selection. Public flats are grouped by type and floor range. */
+/** Returns the homes of a project, from which agents select one. Public flats are grouped by type and floor range. */
 export function projectHomes(world: World, projectId: string) {
   const found = new Map<string, { block: string; areaSqft?: number; bedrooms: number; bathrooms: number }>()
   for (const home of homes(world).get(Number(projectId)) ?? []) {
     const { buildingNumber, ...place } = unitFields(home)
     const key = [buildingNumber, ...Object.values(place)].join()
     const { area: areaSqft, bedrooms, bathrooms, block } = home
-    // Use the size of the first home for all that look alike.
+    // If several homes look the same to agents, only list the first one.
     if (!found.has(key)) found.set(key, { block, ...place, areaSqft, bedrooms, bathrooms })
   }
   return [...found.values()]
@@ -147,7 +147,7 @@ const monthsOf: Record<string, number> = {
   LAST_TRANSACTED_1_YEAR: 12
 }
 
-/** Returns medians and counts of the transactions in a period, also month by month. */
+/** Returns medians and counts of the transactions, for the whole period and for each month. */
 export function aggregate(now: Date, found: TransactionRecord[], period: string) {
   const [last] = found
   const months = monthsOf[period] ?? 60
@@ -160,7 +160,7 @@ export function aggregate(now: Date, found: TransactionRecord[], period: string)
   const medians = (own: TransactionRecord[]) => {
     const middle = (values: (number | undefined)[]) => {
       const present = values.filter(value => value !== undefined)
-      // Calculate in cents, which matter for rents per square foot.
+      // Calculate in cents, because `median` rounds to whole numbers, which is too coarse for rents per square foot.
       return { median: present.length > 0 ? median(present.map(value => Math.round(value * 100))) / 100 : null }
     }
     return {

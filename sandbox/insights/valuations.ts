@@ -17,7 +17,7 @@ function comparables(world: World, projectId: string, bedrooms?: number | string
 }
 
 const spread = 0.07
-/** Uses only the latest sales, because older ones no longer reflect the price. */
+/** Returns the median price per square foot of the latest sales. Older sales don't reflect the current price. */
 const psfOf = (sales: ReturnType<typeof comparables>) => median(sales.slice(0, 5).map(each => each.psf!))
 
 export function projectValuation(

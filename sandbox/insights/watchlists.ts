@@ -10,14 +10,14 @@ export interface Watchlist {
   agentId: number
   name: string
   created: string
-  /** The search suggestion that the agent has chosen. */
+  /** The search suggestion that the agent selected for the watchlist. */
   location?: { objectId: string; objectType: string; displayText: string }
   /** District codes. Empty if the watchlist has a location. */
   districts: string[]
 }
 
 export interface MarketEvent {
-  /** The same in every watchlist that covers the listing. */
+  /** Event ID, which is the same in every watchlist, so that duplicates can be removed. */
   id: string
   type: 'listing_addition' | 'listing_price_change'
   at: string
@@ -26,7 +26,7 @@ export interface MarketEvent {
 }
 
 const day = 24 * 3600 * 1000
-/** In degrees, about a kilometre. */
+/** Maximum distance between a listing and the watched station or school, in degrees. About a kilometre. */
 const maxDistance = 0.01
 
 const tables = createPerWorld(() => new Map<number, Table<Watchlist>>())
@@ -39,7 +39,7 @@ export function watchlistsOf(world: World, agent: Agent): Table<Watchlist> {
   const own = new Table<Watchlist>()
   tables(world).set(agent.id, own)
   const newest = agent.username.startsWith('agent.') && newestOfOthers(world, agent)
-  // Malaysia's districts are its cities.
+  // In Malaysia, cities take the place of districts.
   const levelOfDistricts = agent.country === 'my' ? 'city' : 'district'
   const district = newest && world.placeOfLevel(newest.placeId, levelOfDistricts)
   if (district) {

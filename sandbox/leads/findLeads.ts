@@ -5,7 +5,10 @@ import { queryList } from '../queries'
 import type { SignedInEnv } from '../service'
 import { mobileHashOf, umstidOf } from './leadRecord'
 
-/** Returns the agent's leads that match the request, newest first. One matching value per filter is enough. */
+/**
+ * Returns the agent's leads that match the request's filters, newest first. A filter with several values matches any of
+ * them.
+ */
 export function findLeads(c: Context<SignedInEnv>): Lead[] {
   const { world, agent } = c.var
   const { isCoBrokeLead, listingId, consumerUmstid, consumerMobileHash } = c.req.query()
@@ -18,7 +21,7 @@ export function findLeads(c: Context<SignedInEnv>): Lead[] {
     filter('source', ({ channel }, values) => values.includes(channel)),
     filter('type', (lead, values) => values.includes(typeOf(world, lead))),
     filter('role', ({ isFromAgent }, values) => values.includes(isFromAgent ? 'AGENT' : 'CONSUMER')),
-    // This filter only applies to enquiries from the profile.
+    // `leadIntent` only filters enquiries from the agent's profile. Enquiries about listings always match.
     filter(
       'leadIntent',
       ({ type, intent }, values) => type === 'AGENT_LISTING' || values.includes(intent === 'SELL' ? 'SELLER' : 'OTHER')

@@ -9,7 +9,7 @@ export const maxLabels = 20
 
 const labels = createPerWorld(() => new Map<number, LeadLabel[]>())
 
-/** Returns an agent's labels, which the routes change in place. */
+/** Returns an agent's labels. To save changes, modify the returned list. */
 export function labelsOf(world: World, agent: Agent): LeadLabel[] {
   const { id, country } = agent
   const known = labels(world)

@@ -19,7 +19,7 @@ const relations = 'http://schemas.openxmlformats.org/package/2006/relationships'
 const office = 'http://schemas.openxmlformats.org/officeDocument/2006/relationships'
 const spreadsheet = 'application/vnd.openxmlformats-officedocument.spreadsheetml'
 
-/** Returns the same table as a minimal spreadsheet file. */
+/** Returns the leads as a minimal spreadsheet file, with the same columns as the CSV. */
 export function xlsxOf(leads: Lead[]): Buffer {
   const rows = [[...columns], ...leads.map(cellsOf)].map(
     cells => `<row>${cells.map(cell => `<c t="inlineStr"><is><t>${escaped(cell)}</t></is></c>`).join('')}</row>`

@@ -5,7 +5,7 @@ import type { World } from '../data/World'
 import { labelsOf } from './labels'
 import { sharedPreferences } from './sharedPreferences'
 
-/** Identifies the enquirer: all enquiries by one person have the same key. */
+/** Returns a key for the enquirer, which is the same for all enquiries by one person. */
 export const enquirerKey = ({ phone, email, whatsappName, name }: Lead): string =>
   phone ?? email ?? whatsappName ?? name ?? ''
 

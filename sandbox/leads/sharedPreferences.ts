@@ -24,7 +24,7 @@ const furnishings: LocalText[] = [
   { en: 'Unfurnished', th: 'ไม่มีเฟอร์นิเจอร์' }
 ]
 
-/** Returns what enquirers have shared about themselves and what they want. Most leave something out. */
+/** Returns what enquirers have shared about themselves and what they want. Most enquirers leave some fields empty. */
 export function sharedPreferences(
   world: World,
   lead: Lead,
@@ -42,7 +42,7 @@ export function sharedPreferences(
   }
   if (lead.intent === 'SELL') {
     const sold = random.pick(world.listingsOf(lead.agentId))
-    // Some prefer to give the address by phone.
+    // Some enquirers don't share the address of the home that they want to sell.
     const address = sold && random.next() < 0.7 ? { address: formatAddress(world, sold, isThai) } : {}
     return { ...common, ...address, propertySize: 1100, propertyAge: 8, sellDate: inDays(30, 120), negotiable: true }
   }

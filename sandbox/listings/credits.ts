@@ -13,12 +13,12 @@ export interface CreditUse {
   activity: 'publish' | 'upgrade' | 'extend' | 'readvertise'
   credit: Credit
   amount: number
-  /** Code of the purchased tier, and its duration. */
+  /** Code of the purchased tier. `days` is the tier's duration. */
   productCode?: number
   days?: number
 }
 
-/** Each agent's purchases since the start. */
+/** Purchases by agent ID, since the sandbox started. */
 const uses = createPerWorld(() => new Map<number, CreditUse[]>())
 export const usesOf = (world: World, agent: Agent): readonly CreditUse[] => uses(world).get(agent.id) ?? []
 
@@ -36,7 +36,7 @@ export function balanceOf(world: World, agent: Agent, brand: Brand, currency: Cu
   return accountOn(world, agent, brand)?.credits.adCredit ?? 0
 }
 
-/** Deducts credits, and records the purchase. Returns false, and changes nothing, if there aren't enough. */
+/** Deducts credits, and records the purchase. If there aren't enough credits, changes nothing and returns false. */
 export function deductCredits(world: World, account: Agent, use: CreditUse): boolean {
   const { credit, amount } = use
   const left = account.credits[credit] - amount

@@ -15,16 +15,16 @@ export interface View {
   now: Date
   listing: Listing
   project: Project
-  /** The listing in the newer editor's format. */
+  /** The listing in the format of the newest listing editor. */
   saved: SavedListing
   locale: string
 }
 
-/** A field of the older editor's record that other services use, too. */
+/** Defines how a field of the older listing editor is read from a listing, and saved in it. */
 interface Member {
   path: string
   read: (view: View) => unknown
-  /** Converts a value to what the newer editor would have sent. Without this, changes to the field are ignored. */
+  /** Converts a changed value to the newest listing editor's payload. Without this function, changes are ignored. */
   // biome-ignore lint/suspicious/noExplicitAny: each member has a type of its own
   save?: (value: any, view: View) => ListingPayload
 }
@@ -39,7 +39,7 @@ const withText = (texts: ListingText[] = [], text: string | undefined, locale: s
   ...(text ? [{ text, locale, brand }] : [])
 ]
 
-/** In Thailand, texts exist in English and Thai. Elsewhere, there is only one. */
+/** In Thailand, listings have texts in English and Thai. Elsewhere, there is only one language. */
 const texts = (name: 'headlines' | 'descriptions', localized: string): Member[] => [
   {
     path: localized,
@@ -61,7 +61,7 @@ const dateRecord = (time: string | undefined, { country }: Listing) =>
   time && { unix: seconds(time), date: localTime(time, country) }
 
 const floorOf = (text: string | null) => text?.split('-')[0] || null
-/** The unit number may contain dashes. */
+/** Returns the unit from a string such as "10-07", which starts with the floor. The unit may contain dashes. */
 const unitOf = (text: string | null) => text?.split('-').slice(1).join('-') || null
 
 type Branch = Record<string, unknown>
@@ -73,14 +73,17 @@ export const valueAt = (record: unknown, path: string) =>
 const nested = (path: string, value: unknown): ListingPayload =>
   path.split('.').reduceRight((inner, name) => ({ [name]: inner }), value) as ListingPayload
 
-/** A field with the same value in both editors, but possibly at different paths. An empty text counts as missing. */
+/**
+ * A field with the same value in the older and the newest listing editor, but possibly at different paths. An empty
+ * string counts as missing.
+ */
 const same = (path: string, savedPath = path): Member => ({
   path,
   read: ({ saved }) => valueAt(saved, savedPath) ?? undefined,
   save: value => nested(savedPath, value === '' ? null : (value ?? null))
 })
 
-/** A list of codes, which this editor wraps in objects. */
+/** Defines a field with a list of codes, each of which the older listing editor wraps in an object. */
 const codes = (path: string, savedPath: string): Member => ({
   path,
   read: ({ saved }) => (valueAt(saved, savedPath) as string[] | null | undefined)?.map(code => ({ code })),
@@ -115,7 +118,7 @@ const unitDetails = [
   'floorLoadingCategory'
 ]
 
-/** Paths in the newer editor for fields of `propertyUnit` with other names. */
+/** Maps names of fields in the older listing editor's `propertyUnit` to their paths in the newest editor. */
 const renamed: Record<string, string> = {
   diversityFriendly: 'unitDetails.tenantEligibility',
   electricityPhase: 'unitDetails.electricity.phase',
@@ -136,12 +139,12 @@ const media = (kind: Media['kind']) => (view: View) =>
     mediaRecord
   )
 
-/** Returns a number or a text such as "B1". */
+/** Returns the floor, which can be a number or a string such as "B1". */
 function floorIn({ listing, saved }: View): string | undefined {
   return String(listing.floor ?? saved.location?.address?.floor ?? '') || undefined
 }
 
-/** Fields for the contact person, which are in `agent` in Singapore. */
+/** Names of the contact person's fields in the older listing editor's `agent` object. Only used in Singapore. */
 const agentFields: Record<string, string> = {
   name: 'alternativeAgent',
   licence: 'alternativeCeaRegistrationNo',
@@ -172,7 +175,8 @@ export const members: Member[] = [
     read: view => (isRoom(view) ? 'ROOM' : view.listing.type),
     save: (code, view) => {
       const { floor, room } = view.saved.unitDetails?.dimensions ?? {}
-      // This editor has a single size, whether it is that of a home or a room.
+      // The older listing editor has one size field for homes and rooms, so move the size when a home becomes a room or
+      // the other way round.
       const isRoomChanged = (code === 'ROOM') !== isRoom(view)
       const dimensions = isRoomChanged && {
         dimensions: code === 'ROOM' ? { room: floor ?? null } : { floor: room ?? null }
@@ -224,7 +228,7 @@ export const members: Member[] = [
   { path: 'location.regionCode', read: ({ world, listing }) => world.placesAbove(listing.placeId).at(-1)?.id },
   {
     path: 'location.districtCode',
-    // The second level in the location tables.
+    // The district is the second-largest place that contains the listing.
     read: ({ world, listing }) => world.placesAbove(listing.placeId).at(-2)?.id
   },
   {
@@ -258,7 +262,7 @@ export const members: Member[] = [
   { path: 'propertyUnit.floorPosition', read: floorIn },
   {
     path: 'propertyUnit.furnishingCode',
-    // Commercial property has a condition instead.
+    // For commercial property, `furnishingCode` contains the property's condition instead of its furnishing.
     read: ({ listing, project, saved }) =>
       project.group === 'C' ? (saved.unitDetails?.condition ?? undefined) : listing.furnishing,
     save: (code, { project }) => ({
@@ -267,7 +271,7 @@ export const members: Member[] = [
   },
   {
     path: 'sizes.bedrooms.value',
-    // In this editor, -1 is a room for rent, and 0 is a studio.
+    // In the older listing editor, -1 stands for a room for rent, and 0 for a studio.
     read: view => (isRoom(view) ? -1 : view.project.group === 'C' ? undefined : view.listing.bedrooms),
     save: value => {
       const bedrooms = value === undefined || value === '' || Number(value) < 0 ? null : Number(value) || -1
@@ -284,7 +288,7 @@ export const members: Member[] = [
   },
   {
     path: 'sizes.floorArea',
-    // The size of a room is stored separately.
+    // For a room, the size is in another field than for a whole home.
     read: view => {
       const { floorArea: value, country } = view.listing
       if (isRoom(view)) return view.saved.unitDetails?.dimensions?.room?.size

@@ -11,10 +11,12 @@ import { createListing, saveListing } from './saveListing'
 
 type Branch = Record<string, unknown>
 
-/** The last record sent for each listing. Only this editor uses much of its content. */
+/**
+ * The last record that the older listing editor sent for each listing. Some of its fields aren't stored anywhere else.
+ */
 const sentRecords = createPerWorld(() => new Map<number, ListingRecord>())
 
-/** Returns a listing in the format of the older editor, which sends back the whole record. */
+/** Returns a listing in the format of the older listing editor, which always sends back all fields. */
 export function editorRecord(world: World, now: Date, listing: Listing, locale: string): ListingRecord {
   const project = world.projects.get(listing.projectId)!
   const saved = savedListing(world, listing)
@@ -25,7 +27,7 @@ export function editorRecord(world: World, now: Date, listing: Listing, locale: 
   return record
 }
 
-/** Replaces a listing's record. Missing fields are cleared. */
+/** Saves a listing from the older listing editor. Missing fields are cleared. */
 export function saveRecord(world: World, now: Date, listing: Listing, record: ListingRecord): void {
   const before = editorRecord(world, now, listing, 'en')
   const project = world.projects.get(listing.projectId)!
@@ -33,7 +35,7 @@ export function saveRecord(world: World, now: Date, listing: Listing, record: Li
   let payload: ListingPayload = placeChange(listing.country, before, record)
   for (const { path, save } of members) {
     const value = valueAt(record, path)
-    // Unchanged fields keep the newer editor's values.
+    // Only save changed fields, so that the others keep the values from the newest listing editor.
     if (save && !isDeepStrictEqual(value ?? undefined, valueAt(before, path))) {
       payload = merge(payload, save(value, { ...view, saved: merge(view.saved, payload) }))
     }
@@ -44,7 +46,7 @@ export function saveRecord(world: World, now: Date, listing: Listing, record: Li
   sentRecords(world).set(listing.id, record)
 }
 
-/** Creates a listing. The newer editors don't open listings of version 1. */
+/** Creates a listing from the older listing editor. The newer editors don't open listings of version 1. */
 export function createFromRecord(world: World, now: Date, agent: Agent, record: ListingRecord, version = 1): Listing {
   const listing = createListing(world, now, agent, placeChange(agent.country, {}, record))
   listing.version = version
@@ -59,7 +61,7 @@ const manualBuildingFields = ({ property, location }: ListingRecord) => [
   location?.districtCode || undefined
 ]
 
-/** Returns the change to another project, or to a building entered by hand. */
+/** Returns the payload that moves a listing to another project, or to a building entered by hand. */
 function placeChange(country: Country, before: ListingRecord, record: ListingRecord): ListingPayload {
   const { property, location } = record
   const id = property?.id
@@ -81,11 +83,11 @@ function placeChange(country: Country, before: ListingRecord, record: ListingRec
   return { project: { type: 'unverified', metaByType: { unverified } } }
 }
 
-/** Returns whether the agent has sent the same listing before, as phones do after a lost response. */
+/** Returns whether the agent has already sent this listing. Phones repeat the request if the response is lost. */
 export const isDuplicate = (world: World, agent: Agent, record: ListingRecord): boolean =>
   world.listingsOf(agent.id).some(({ id }) => isDeepStrictEqual(sentRecords(world).get(id), record))
 
-/** Returns why the record can't be saved, by field. Undefined if it is valid. */
+/** Returns the reasons why the listing can't be saved, by field. Undefined if it is valid. */
 export function recordErrors(
   world: World,
   record: ListingRecord,

@@ -11,15 +11,18 @@ import { coverOf, mapWithPositions, rotations } from './media'
 import { merge } from './merge'
 import { estateByCode } from './references'
 
-/** A listing as the app sends it, with features as codes. */
+/** A listing in the format of Singapore's newer listing flow, which sends features as codes. */
 export type FlowRecord = DeepPartial<Omit<ListingData, 'propertyUnit'>> & {
   propertyUnit?: DeepPartial<Omit<ListingData['propertyUnit'], 'features'>> & { features?: string[] }
 }
 
-/** The last record sent for each listing. Only this service uses some of its content. */
+/**
+ * The last record that Singapore's newer listing flow sent for each listing. Some of its fields aren't stored anywhere
+ * else.
+ */
 const sentRecords = createPerWorld(() => new Map<number, FlowRecord>())
 
-/** Paths that are the same in the older editor's record. */
+/** Field paths that Singapore's newer listing flow and the older listing editor have in common. */
 const shared = [
   'isCommercial',
   'leaseTermCode',
@@ -72,10 +75,10 @@ const shared = [
   ].map(name => `propertyUnit.${name}`)
 ]
 
-/** Paths here and in the older editor's record. Here, the price type isn't an object. */
+/** Path of each field in the newer listing flow and the older listing editor. Only the price type's paths differ. */
 const paths = [...shared.map(path => [path, path] as const), ['price.type', 'price.type.code'] as const]
 
-/** Returns a listing in the format of Singapore's newer flow, which sends back the whole record. */
+/** Returns a listing in the format of Singapore's newer listing flow, which always sends back all fields. */
 export function flowRecord(world: World, now: Date, listing: Listing): FlowRecord {
   const editor = editorRecord(world, now, listing, 'en')
   const sent = sentRecords(world).get(listing.id)
@@ -142,7 +145,10 @@ const mediumOf = (world: World, listing: Listing) => (medium: Media, position: n
   }
 }
 
-/** Returns the price type's code. The app sends the price type in the form in which it was returned. */
+/**
+ * Returns the code of the price type. The app sends the price type in the format that it received: a string or an
+ * object.
+ */
 export function priceTypeOf({ price }: FlowRecord): string | null | undefined {
   const type = price?.type as string | { code: string } | null | undefined
   return isRecord(type) ? type.code : type
@@ -158,12 +164,12 @@ function toEditorRecord(world: World, before: ListingRecord, sent: FlowRecord): 
   setValueAt(record, 'property.topYear', sent.property?.topYear ?? undefined)
   const lists = { features: propertyUnit?.features?.map(code => ({ code })), propertyUses: propertyUnit?.propertyUses }
   for (const [name, codes] of Object.entries(lists)) {
-    // An empty list only matters if it replaces another one.
+    // Only save an empty list if it removes existing items.
     if (codes?.length || valueAt(before, `propertyUnit.${name}`)) setValueAt(record, `propertyUnit.${name}`, codes)
   }
   if (media?.propertyFloorplans) setValueAt(record, 'media.propertyFloorplans', media.propertyFloorplans)
   if (media?.excluded) setValueAt(record, 'media.excluded', media.excluded)
-  // A flat is in the district of its estate.
+  // For an HDB flat, derive the district from its estate.
   const estate = location?.hdbEstateCode && !location.districtCode && estateByCode(world, location.hdbEstateCode)
   if (estate) setValueAt(record, 'location.districtCode', estate.parentId)
   return record
@@ -180,7 +186,7 @@ export function createFromFlow(world: World, now: Date, agent: Agent, sent: Flow
   return listing
 }
 
-/** Returns why the record can't be saved, by field. Drafts can be incomplete. */
+/** Returns the reasons why the listing can't be saved, by field. Drafts can be incomplete. */
 export function flowRecordErrors(world: World, { typeCode, property, price }: FlowRecord): Record<string, string[]> {
   const amount = price?.value
   return {

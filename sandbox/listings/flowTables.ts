@@ -6,7 +6,7 @@ import type { World } from '../data/World'
 import { referencesOf } from './references'
 import { typeGroupOf } from './typeGroupOf'
 
-// Options and validation rules for the fields of Kelvaro's older editors.
+// Options and validation rules for the fields of Kelvaro's older listing editors.
 
 const toOption = ({ code, description }: ReferenceItem): Option => ({ code, description })
 const option = (code: string, description: string, children?: Option[]): Option => ({
@@ -15,7 +15,7 @@ const option = (code: string, description: string, children?: Option[]): Option 
   ...(children && { children })
 })
 
-/** Homes and commercial property have separate options. */
+/** Returns one group of options for homes, and one for commercial property. */
 const groups = (residential: Option[], commercial: Option[]): Option[] => [
   option('residential', 'Residential', residential),
   option('commercial', 'Commercial', commercial)
@@ -29,7 +29,7 @@ const commercialGroups = [
 
 const toCountOption = ({ code }: ReferenceItem): Option => ({ code, description: code })
 
-/** Names of the same lists in the newest editor. */
+/** Maps the names of option lists in the older listing editors to their names in the newest one. */
 const plainLists = {
   airConditioningOptions: 'airConditioner',
   amenities: 'amenities',
@@ -53,7 +53,7 @@ const plainLists = {
   unitTypes: 'unitTypes'
 }
 
-/** Furniture that only this flow has, and suggests first. */
+/** Furniture that only Singapore's newer listing flow offers, at the top of its suggestions. */
 const furniture: Record<string, Option[]> = {
   LIVING: [option('DNTBL', 'Dining set'), option('AUSYS', 'Audio system')],
   KITCHEN: [option('MDKIT', 'Modern kitchen')],
@@ -71,7 +71,7 @@ const roomFeatures: Option[] = [
   ])
 ]
 
-/** Returns the options for the fields of both editors. */
+/** Returns the options for the fields of the older listing editor and of Singapore's newer listing flow. */
 export function codeLists(world: World, country: Country, isThai = false): Record<string, readonly Option[]> {
   const lists = referencesOf(world, country, isThai)
   const list = (name: string) => lists[name] ?? []
@@ -108,7 +108,7 @@ export function codeLists(world: World, country: Country, isThai = false): Recor
       list('conditions').map(toOption)
     ),
     roomRentalFeatures: groups(roomFeatures, []),
-    // In these editors, a studio is 0, because -1 is a room for rent.
+    // In these listing editors, a studio is 0, because -1 stands for a room for rent.
     bedrooms: list('bedrooms').map(item =>
       item.code === '-1' ? { ...toOption(item), code: '0' } : toCountOption(item)
     ),

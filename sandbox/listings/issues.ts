@@ -1,7 +1,7 @@
 import type { Listing } from '../data/types'
 import { coverOf } from './media'
 
-/** Returns what an agent should fix in a listing, as the services' codes. */
+/** Returns the codes of the issues that an agent should fix in a listing. */
 export function issuesOf(listing: Listing): { code: string }[] {
   const codes = [
     !coverOf(listing) && 'missing_cover_photo',

@@ -1,4 +1,4 @@
-/** Links to videos on the supported sites, and the URLs of their players. */
+/** Supported video sites: the pattern of a link, and a function that returns the URL of the player. */
 const sites: [RegExp, (id: string) => string][] = [
   [
     /^https?:\/\/(?:www\.|m\.)?(?:youtube\.com\/(?:watch\?(?:.*&)?v=|embed\/|shorts\/)|youtu\.be\/)([\w-]{11})/,

@@ -15,7 +15,7 @@ import { watchedProducts } from './watchedProducts'
 
 const seconds = (time: string | undefined) => (time ? { unix: Math.floor(Date.parse(time) / 1000) } : undefined)
 
-/** Converts a listing to the format of the agent's own lists, in the agent's language. */
+/** Converts a listing to the format in which agents see their own listings, in the agent's language. */
 export function managedListing(world: World, now: Date, listing: Listing, locale: string): WithNulls<ManagedListing> {
   const isThai = locale === 'th'
   const text = ({ en, th }: LocalText) => (isThai && th) || en

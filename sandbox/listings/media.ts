@@ -37,7 +37,7 @@ export function removeMedia(world: World, id: number | string): void {
   if (listing.coverId === medium.id) delete listing.coverId
 }
 
-/** Maps media of one kind with their positions. Keeps the positions that uploads have requested, including gaps. */
+/** Calls `map` with each media item and its position. Keeps stored positions, even if this leaves gaps between them. */
 export function mapWithPositions<T>(media: readonly Media[], map: (medium: Media, position: number) => T): T[] {
   let last = 0
   return media.map(medium => {
@@ -46,7 +46,7 @@ export function mapWithPositions<T>(media: readonly Media[], map: (medium: Media
   })
 }
 
-/** Renumbers the media after their order has changed. */
+/** Renumbers a listing's media after their order has changed. */
 export function renumberMedia({ media }: Listing): void {
   media.forEach((medium, index) => {
     medium.position = media.slice(0, index + 1).filter(({ kind }) => kind === medium.kind).length
@@ -67,7 +67,10 @@ export function makeCover(world: World, id: number | string): void {
 export const coverOf = ({ media, coverId }: Listing): Media | undefined =>
   media.find(({ id }) => id === coverId) ?? media.find(({ kind }) => kind === 'photo')
 
-/** Returns the cover as buyers' services do, if there is one. "${viewType}" stands for the requested size. */
+/**
+ * Returns a list with the URL template of the cover, or an empty list without a cover. "${viewType}" stands for the
+ * image size. Services for buyers use the same format.
+ */
 export function coverTemplates(listing: Listing): { urlTemplate: string }[] {
   const cover = coverOf(listing)
   return cover ? [{ urlTemplate: `${cover.thumbnailUrl}?view=\${viewType}` }] : []

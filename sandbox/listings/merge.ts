@@ -1,6 +1,6 @@
 import { isRecord } from '@platform/isRecord'
 
-/** Merges changes into a record, at any depth. Lists and null replace the old value. */
+/** Deeply merges changes into a record. Lists and null replace the old value. */
 export function merge<T extends object>(base: T, changes: object): T {
   const result = { ...base } as Record<string, unknown>
   for (const [name, value] of Object.entries(changes)) {

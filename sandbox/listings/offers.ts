@@ -27,9 +27,9 @@ interface RequestContext {
 }
 
 interface Terms {
-  /** Whether requests have no offer keys. They then accept the newest offer. */
+  /** True if requests don't identify the accepted offer. The newest offer then counts as accepted. */
   isKeyless?: boolean
-  /** Returns whether the request applies to a listing, by its status on the marketplace. */
+  /** Returns whether a listing with this status can be posted on the marketplace. Defaults to allowing every status. */
   appliesTo?: (status: ListingStatus, brand: Brand) => boolean
 }
 
@@ -67,7 +67,7 @@ export function createOffers(
 }
 
 function reasons(denial: DenialReasonType | undefined, withBalance: boolean): DenialReasonType[] {
-  // Offers contain the listing's status anyway. Only reposts report that the listing isn't active.
+  // Leave out this reason, because each offer already contains the listing's status.
   if (denial === DenialReasonType.ViolatedListingStatusState) return []
   if (!withBalance && (!denial || denial === DenialReasonType.InsufficientBalance)) {
     return [DenialReasonType.BalanceInfoNotRequested]
@@ -75,7 +75,10 @@ function reasons(denial: DenialReasonType | undefined, withBalance: boolean): De
   return denial ? [denial] : []
 }
 
-/** Posts the listing where the agent accepts an offer or, without any, on every marketplace that it is ready for. */
+/**
+ * Posts the listing on the marketplaces whose price offers the agent accepts. If `accepted` is empty, posts the listing
+ * on every marketplace where its status allows that.
+ */
 export function acceptOffers(
   context: RequestContext,
   agent: Agent,
@@ -90,7 +93,7 @@ export function acceptOffers(
   if (accepted.length === 0) {
     const isReady = (brand: Brand) => (statusOn(listing, brand) === 'ACT') === (posting.action === 'repost')
     const ready = brandsOf(context.world, agent).filter(isReady)
-    // Return the reason if nothing happens: without any result, the response would count as success.
+    // If no marketplace is ready, try the agent's own one to get the reason. An empty result would count as success.
     return (ready.length > 0 ? ready : [agent.brand]).map(brand => post(brand))
   }
   return accepted.map(({ brand, publishKey }) => {

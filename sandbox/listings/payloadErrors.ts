@@ -3,7 +3,7 @@ import type { World } from '../data/World'
 
 const phoneNumber = /\d(?:[\s-]?\d){6,}/
 
-/** Returns why the service rejects a listing, by path in the payload. */
+/** Returns the reasons why the service rejects a listing, by path in the payload. */
 export function payloadErrors(
   world: World,
   { headlines, descriptions, project }: ListingPayload

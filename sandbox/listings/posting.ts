@@ -47,7 +47,7 @@ export function denialOf(world: World, agent: Agent, listing: Listing, post: Pos
   return undefined
 }
 
-/** Posts or reposts a listing on a marketplace, and deducts the credits. Returns the reason if it can't. */
+/** Posts or reposts a listing on a marketplace, and deducts the credits. If that isn't possible, returns the reason. */
 export function postListing(
   { world, now }: { world: World; now: Date },
   agent: Agent,

@@ -4,7 +4,7 @@ import type { World } from '../data/World'
 import { localDay } from '../insights/localDay'
 
 interface PriceChange {
-  /** Local date. */
+  /** Local date of the change. */
   date: string
   at: string
   oldPrice: number

@@ -11,7 +11,7 @@ export const isRunning = ({ ends }: { ends: string }, now: Date): boolean => Dat
 export const runningProduct = (listing: Listing, code: string, now: Date) =>
   listing.products.find(product => product.code === code && isRunning(product, now))
 
-/** Returns the number of free places for Zephra Pro. Undefined where it isn't sold. */
+/** Returns how many more listings in the project can book the ad product Zephra Pro. Undefined where it isn't sold. */
 export function slotsLeft(world: World, now: Date, listing: Listing): number | undefined {
   if (chargesOf(listing)['zephra-pro'] === undefined) return undefined
   const taken = world.listings.where(

@@ -1,6 +1,6 @@
 import type { Listing } from '../data/types'
 
-/** Returns the score for the parts that a listing has (see `quality-score-criteria`). */
+/** Returns the total points for the quality criteria that the listing meets (see `quality-score-criteria`). */
 export function qualityScoreOf(listing: Listing): number {
   const { bathrooms, bedrooms, description, floorArea, furnishing, landArea, media, placeId, price } = listing
   const has = (...kinds: Listing['media'][number]['kind'][]) => media.filter(({ kind }) => kinds.includes(kind)).length
@@ -24,8 +24,8 @@ export function qualityScoreOf(listing: Listing): number {
 }
 
 /**
- * Updates the score after a change. `before` is the earlier result of `qualityScoreOf`. Only the difference counts,
- * because sample listings have scores of their own.
+ * Updates the score after a change. `before` is the earlier result of `qualityScoreOf`. Only adds the difference,
+ * because the scores of sample listings don't match their content.
  */
 export function updateQualityScore(listing: Listing, before: number): void {
   const score = listing.qualityScore + qualityScoreOf(listing) - before

@@ -4,7 +4,7 @@ import { isRunning } from './products'
 
 const day = 86_400_000
 
-/** How many days of freshness an ad product is worth. */
+/** Advantage of each ad product in the ranking: a listing ranks as if it were this many days newer. */
 const lifts: Record<string, number> = {
   'zephra-pro': 400,
   zephra: 200,

@@ -57,7 +57,7 @@ const counts = (first: number, name: string, thai: string): ReferenceRow[] =>
 
 const estates = (world: World): Place[] => world.places.where(({ level }) => level === 'estate')
 
-/** Returns the number by which listings refer to an estate. */
+/** Returns the code by which listings refer to an estate (a public housing town). */
 export const estateCode = (world: World, estate: Place): string => String(estates(world).indexOf(estate) + 1)
 
 export const estateByCode = (world: World, code: number | string): Place | undefined => estates(world)[Number(code) - 1]

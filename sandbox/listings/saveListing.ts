@@ -7,7 +7,7 @@ import { merge } from './merge'
 import { changePrice } from './priceHistory'
 import { qualityScoreOf, updateQualityScore } from './qualityScoreOf'
 
-/** Creates a draft with what the agent has entered. */
+/** Creates a draft listing from the payload. */
 export function createListing(world: World, now: Date, agent: Agent, payload: ListingPayload): Listing {
   const listing = world.listings.add({
     id: world.listings.nextId(),
@@ -63,7 +63,7 @@ export function saveListing(world: World, now: Date, listing: Listing, payload: 
     landArea: dimensions?.land === null ? null : inDefaultUnit(dimensions?.land?.size, listing.country),
     furnishing: furnishing as Listing['furnishing'] | null,
     block,
-    // "B1" is only stored as text.
+    // The field `floor` only takes numbers. A floor such as "B1" is stored as text in the details.
     floor: floor ? Number(floor) || null : floor === null ? null : undefined,
     unit,
     note: referenceNote
@@ -86,7 +86,7 @@ const squareMetres: Record<string, number> = {
   rai: 1600
 }
 
-/** Converts land to the market's first unit, by which it is compared. The listing itself keeps the original unit. */
+/** Converts a land size to the market's default unit, to compare listings. Agents still see their own unit. */
 function inDefaultUnit(size: { value: number; unit: string }[] | undefined, country: Listing['country']) {
   const [area] = size ?? []
   const defaultUnit = areaUnits[country].landareaUnits[0]![0]
@@ -109,7 +109,7 @@ function moveTo(listing: Listing, project: Project) {
 
 const tenures: Record<string, Project['tenure']> = { F: 'FREEHOLD', L: 'LEASE99' }
 
-/** Returns the known project, or one with what the agent has entered about the building by hand. */
+/** Returns the selected project, or creates one from what the agent has entered about the building by hand. */
 function projectOf(world: World, listing: Listing, project: NonNullable<ListingPayload['project']>): Project {
   // Updates leave out the project's ID when it can't be changed any more.
   const known = project.type === 'verified' && world.projects.get(project.metaByType.verified?.id ?? listing.projectId)
@@ -150,7 +150,7 @@ function projectOf(world: World, listing: Listing, project: NonNullable<ListingP
   })
 }
 
-/** Updates captions, order, cover and the selected project images. The media service adds and removes files. */
+/** Updates captions, order, cover and the selected project images. Files are added and deleted by the media service. */
 function arrangeMedia(listing: Listing, media: NonNullable<ListingPayload['media']>) {
   const { cover, excludedProjectPhotos, includedProjectFloorPlans, ...lists } = media
   listing.details = merge(listing.details ?? {}, {

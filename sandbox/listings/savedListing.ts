@@ -14,7 +14,7 @@ import { statusOn } from './posting'
 import { projectMedia } from './projectMedia'
 import { estateCode } from './references'
 
-/** Returns a listing in the format of the newer editor. */
+/** Returns a listing in the format of the newest listing editor. */
 export function savedListing(world: World, listing: Listing): SavedListing {
   const { media: mediaSettings, ...details } = listing.details ?? {}
   const cover = coverOf(listing)
@@ -43,7 +43,7 @@ export function savedListing(world: World, listing: Listing): SavedListing {
   }
 }
 
-/** Returns what a sample listing would have been saved with. */
+/** Returns default values for the fields that a sample listing doesn't have. */
 function defaultDetails(world: World, listing: Listing): ListingDetails {
   const agent = world.agents.get(listing.agentId)!
   const project = world.projects.get(listing.projectId)!
@@ -66,7 +66,7 @@ function defaultDetails(world: World, listing: Listing): ListingDetails {
   }
 }
 
-/** Returns what other services may have changed since the agent saved the listing. */
+/** Returns the values that other services may have changed since the agent last saved the listing. */
 function currentDetails(world: World, listing: Listing): ListingDetails {
   const project = world.projects.get(listing.projectId)!
   const size = (value: number | undefined, units: 'floorareaUnits' | 'landareaUnits') =>

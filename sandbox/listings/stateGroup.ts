@@ -1,5 +1,5 @@
 import type { Agent } from '../data/types'
 
-/** Some of Malaysia's packages exclude the Klang Valley. */
+/** Returns "NKV" if the agent's subscription package excludes the Klang Valley, as some in Malaysia do. */
 export const stateGroupOf = ({ country, package: { code } }: Agent): 'NKV' | 'All' =>
   country === 'my' && code === 'STANDARD' ? 'NKV' : 'All'

@@ -5,5 +5,5 @@ const codes: Partial<Record<DenialReasonType, number>> = {
   [DenialReasonType.BillingInfoNotFound]: 10008
 }
 
-/** Returns 200 or an error code, as in the first version of the ad-product services. */
+/** Returns the status code that version 1 of the ad-product services uses: 200, or an error code. */
 export const statusOf = (denial: DenialReasonType | undefined): number => (denial ? (codes[denial] ?? 11) : 200)

@@ -6,7 +6,7 @@ import { urlsOf } from '../profiles/listingCard'
 import { coverTemplates } from './media'
 import { formatAddress, formatPrice } from './texts'
 
-/** Converts a listing to the format for buyers, in their language. */
+/** Converts a listing to the format that buyers' apps receive, in the buyer's language. */
 export function unifiedListing(world: World, listing: Listing, locale: string): UnifiedListing {
   const isThai = locale === 'th'
   const text = ({ en, th }: LocalText) => (isThai && th) || en

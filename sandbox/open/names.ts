@@ -1,6 +1,6 @@
-/** Names that a GraphQL service is known to have, and names that it may lack, which the app can do without. */
+/** How the GraphQL schema of a simulated back end differs from the sandbox's. */
 interface OpenNames {
-  /** Types that documents can use, apart from GraphQL's own. */
+  /** Types that queries can name, for example for variables. GraphQL's built-in scalar types are always allowed. */
   types?: string[]
   /**
    * Fields, arguments and input fields that a real service may lack, such as "Listing.statusDate" or
@@ -9,7 +9,7 @@ interface OpenNames {
   lacks?: string[]
 }
 
-/** Without these filters, agents see all their listings, newest first. */
+/** Arguments that a back end may not support. Without them, agents see all their listings, newest first. */
 const listingFilters = [
   'channelCode',
   'fromPrice',
@@ -40,9 +40,9 @@ const listingFilters = [
   'unitTypeCode'
 ]
 
-/** Names by path of the service. A single unknown name makes a service reject the whole document. */
+/** Restrictions on names in GraphQL queries, by path of the service. A single unknown name fails the whole query. */
 export const openNames: Record<string, OpenNames> = {
-  // The names of what agents search for there aren't documented.
+  // Allow this type name, although real services may use another: queries have to declare their variables' types.
   '/quarlo/v1/unified-search/graphql': { types: ['SalesFilter'] },
   '/quarlo/v2/graphql': { types: ['SalesFilter'] },
   '/sembrio/pro/tollick/graphql': {
@@ -67,7 +67,7 @@ export const openNames: Record<string, OpenNames> = {
   },
   '/transactions/v2/graphql': {
     types: [
-      // The name of this type isn't documented, but variables need one.
+      // Allow this type name, although real services may use another: queries have to declare their variables' types.
       'SalesTransactionsSGFilters',
       'TransactionAggregationPeriod',
       'TransactionAggregationSGFilters',

@@ -1,7 +1,7 @@
 import type { GraphQLError, GraphQLSchema, TypeNode, ValidationRule } from 'graphql'
 import { openNames } from './names'
 
-/** Returns the errors of a service that only knows the documented names. */
+/** Returns an error for each name in the query that a real service may not know (see `openNames`). */
 export async function undocumentedNameErrors(
   schema: GraphQLSchema,
   source: string,
@@ -33,7 +33,7 @@ export async function undocumentedNameErrors(
   try {
     return validate(schema, parse(source), [rule])
   } catch {
-    // The service itself reports syntax errors.
+    // Ignore syntax errors here, because the service reports them itself.
     return []
   }
 }

@@ -8,7 +8,7 @@ import { listingCard } from './listingCard'
 import type { StoredProfile } from './profiles'
 import { reviews } from './reviews'
 
-/** Returns the profile in the service's format, without what the agent's package excludes. */
+/** Returns the profile in the service's format, without the parts that the agent's subscription package excludes. */
 export function agentProfile(world: World, agent: Agent, stored: StoredProfile, locale?: string): AgentProfile {
   const agency = world.agencies.get(agent.agencyId)
   const own = reviews(world).where(({ agentId, status }) => agentId === agent.id && status === 'APPROVED')
@@ -68,7 +68,7 @@ export function agentProfile(world: World, agent: Agent, stored: StoredProfile, 
   }
 }
 
-/** Returns the agent's photo, as a list. */
+/** Returns a list with the agent's photo, or an empty list if there is no photo. */
 export const photosOf = (world: World, agent: Agent) =>
   agentMedia(world)
     .where(({ agentId, mediaClass }) => agentId === agent.id && mediaClass === 'APPHO')

@@ -1,7 +1,7 @@
 import type { Specialization } from '@core/agent-profile/AgentProfile'
 import type { Language, Skill } from '@service/marketplace-bff/AgentProfileApi'
 
-/** Options in agents' profiles. */
+/** Skills that agents can select for their profiles. */
 export const skills: Skill[] = [
   ['client_relations', 'Client relations'],
   ['communication_skills', 'Communication'],

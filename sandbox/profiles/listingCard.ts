@@ -20,7 +20,6 @@ export function listingCard(world: World, listing: Listing, locale?: string): Li
   }
 }
 
-/** Returns the listing's URL on the marketplace. */
 export function urlsOf({ address }: World, { id, brand }: Listing): ListingUrls {
   const site = brand === 'sbo' ? 'sembrio-web' : 'marketplace-web'
   return { listing: { mobile: `${address}/${site}/listing/${id}` } }

@@ -9,7 +9,7 @@ import { pdf } from '../insights/pdf'
 import { estateCode } from '../listings/references'
 import { storeFile } from '../uploads/files'
 
-/** An agent's content on the marketplace, apart from the agent's record, photos, listings and reviews. */
+/** The content of an agent's public profile, apart from the agent's own data, photos, listings and reviews. */
 export interface StoredProfile {
   skillIds: number[]
   specializationIds: number[]
@@ -26,7 +26,7 @@ export interface StoredProfile {
   frameText: string | null
   awards: AgentProfile['agentAwards']
   transactions: AgentProfile['transactionHistory']
-  /** Last ID given to a post or event. */
+  /** Last ID that was assigned to a post or event. */
   lastId: number
 }
 

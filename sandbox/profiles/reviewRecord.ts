@@ -11,7 +11,7 @@ const criteria = [
 
 const time = (date?: string) => (date ? Date.parse(date) : undefined)
 
-/** Converts a review to the format for its agent. */
+/** Converts a review to the format that the reviewed agent receives. */
 export function reviewRecord(world: World, agent: Agent, review: CustomerReview) {
   const { id, customerName, rating, text, received, decided, status, reply, appeal, wasHidden, agency } = review
   const isRejected = status === 'REJECTED' || wasHidden

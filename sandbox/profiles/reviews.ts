@@ -3,7 +3,6 @@ import { randomFrom } from '../data/random'
 import { Table } from '../data/Table'
 import { countryTables } from '../data/World'
 
-/** A customer's review of an agent. */
 export interface CustomerReview {
   id: string
   agentId: number
@@ -21,7 +20,7 @@ export interface CustomerReview {
   isFeatured: boolean
   reply?: { text: string; date: string }
   appeal?: { text: string; date: string; decided?: string }
-  /** Whether the review was hidden when the agent appealed. */
+  /** Whether the review was already hidden when the agent appealed against it. */
   wasHidden?: boolean
   /** Name of the agency from which the review was imported. */
   agency?: string
@@ -29,7 +28,7 @@ export interface CustomerReview {
 
 const day = 24 * 3600 * 1000
 const week = 7 * day
-/** Number of reviews for agents whose listings don't exist before they sign in. */
+/** Number of reviews for agents whose listings are only created at their first sign-in, by kind of agent. */
 const lazyReviewCounts: Record<string, number> = { few: 1, hundreds: 150, thousands: 2000 }
 
 export const reviews = createPerWorld(world => {
@@ -73,7 +72,7 @@ const thanks = {
   th: 'ขอบคุณที่ไว้วางใจครับ/ค่ะ ยินดีมากที่ได้ดูแล และขอให้มีความสุขกับบ้านหลังใหม่'
 }
 
-/** What happened to some of the reviews: not all are shown, and agents have appealed. */
+/** Special cases among the sample reviews, by the review's index: some were rejected, and some have an appeal. */
 const reviewHistories: Record<number, (after: (days: number) => string) => Partial<CustomerReview>> = {
   4: after => ({ status: 'CHALLENGED', appeal: { text: 'I never met this customer.', date: after(3) } }),
   7: () => ({ status: 'REJECTED' }),

@@ -5,24 +5,23 @@ import type { Coordinates, Country, LocalText, Place, PlaceLevel, Project } from
 import type { World } from '../data/World'
 import { isInKlangValley } from './klangValley'
 
-/** A search suggestion. */
 export interface SearchSuggestion extends Coordinates {
   objectId: string
   objectType: string
   name: LocalText
-  /** The surrounding area. */
+  /** Name of the surrounding area. */
   description: LocalText
-  /** The kind of place, in words. */
+  /** Kind of the place as text, such as "District". */
   kind: LocalText
   placeId: string
-  /** Missing for places. */
+  /** Missing for suggestions that are places. */
   propertyTypeGroup?: string
 }
 
 export interface Criteria {
   country: Country
   text: string
-  /** Types to include. `withoutTypes` are excluded. An empty list means all. */
+  /** Types of suggestions to include. Missing or empty for all types. */
   types?: string[]
   withoutTypes?: string[]
   groups?: string[]
@@ -30,7 +29,7 @@ export interface Criteria {
   withoutKlangValley?: boolean
 }
 
-/** Names of the levels, which differ between services. The first is the default. */
+/** Names of the place levels, which differ between services. The first name is the default. */
 const typesOf: Record<PlaceLevel, string[]> = {
   region: ['REGION'],
   state: ['STATE', 'REGION'],
@@ -94,7 +93,7 @@ export function findSuggestions(world: World, criteria: Criteria): SearchSuggest
     .sort((a, b) => startsWith(b) - startsWith(a))
 }
 
-/** Returns stations, schools and streets, which aren't areas and have no homes of their own. */
+/** Returns stations, schools and streets as suggestions, each with the nearest district. */
 function landmarks(world: World, country: Country): SearchSuggestion[] {
   const nearestDistrict = (point: Coordinates) => {
     const distanceTo = (place: Place) => Math.hypot(place.latitude - point.latitude, place.longitude - point.longitude)

@@ -29,7 +29,9 @@ export interface SchemaPart {
   types?: Record<string, Record<string, FieldResolver>>
 }
 
-/** Rejects a single field, as the service does: with a status and codes in addition to the message. */
+/**
+ * Error for a single GraphQL field, with a status and error codes in addition to the message, as in the real service.
+ */
 export class Rejection extends Error {
   constructor(
     readonly statusCode: number,

@@ -14,7 +14,7 @@ export interface Texts {
 }
 export interface Picture {
   id: number
-  /** Path in the image service. */
+  /** Path of the image in the image service. */
   path: string
   width: number
   height: number
@@ -28,7 +28,7 @@ interface Dimension {
   length?: number | null
 }
 
-/** Location of the home: a known place and building, or what the agent has entered by hand. */
+/** Location of the home: a place and building from the search, or what the agent has entered by hand. */
 export interface HomeLocation {
   placeId: string | null
   projectId: number | null
@@ -57,7 +57,7 @@ export interface Extension {
   grossAreaDimension: Dimension | null
 }
 
-/** What an agent has entered in Sembrio's own editors, by the names under which the app sends it. */
+/** What an agent has entered in Sembrio's own listing editors, by the field names that the app sends. */
 export interface Answers {
   channelCode: number | null
   propertyTypeCode: number | null
@@ -95,7 +95,7 @@ export interface Answers {
 
 type Name = keyof Answers
 
-/** Seed for sample values, which are the same for copies of a listing. */
+/** Seed for sample values. Copies of a listing have the same seed. */
 export const seedOf = ({ price, floorArea }: Listing) => Math.round(price / 100 + floorArea)
 const pick = (list: readonly { code: number }[], seed: number) => list[seed % list.length]!.code
 
@@ -121,7 +121,7 @@ function locationOf(listing: Listing, project?: Project): HomeLocation {
     lot: (!isKnown && project?.name.en) || null,
     address: (project && streetOf(project)) || null,
     postalCode: project?.postalCode || null,
-    // For most homes, the block is the number in the street, which is part of the address.
+    // For most homes, the block is the same as the street number, which is already part of the address.
     block: (block !== project?.streetNumber && block) || null,
     unit: unit ?? null,
     floor: floor === undefined ? null : String(floor),
@@ -131,7 +131,7 @@ function locationOf(listing: Listing, project?: Project): HomeLocation {
   }
 }
 
-/** Fields of a listing that wasn't saved in these editors: values from other services, and sample values. */
+/** Default values for listings that were never saved in Sembrio's listing editors, such as sample listings. */
 const defaultValues: { [N in Name]: (listing: Listing, project: Project | undefined, world: World) => Answers[N] } = {
   channelCode: ({ type }) => (type === 'SALE' ? 1 : 2),
   propertyTypeCode: (_, project) => propertyTypeOf(project)?.code ?? null,
@@ -150,7 +150,7 @@ const defaultValues: { [N in Name]: (listing: Listing, project: Project | undefi
   grossArea: ({ landArea, floorArea }) => (landArea ?? floorArea) || null,
   grossAreaMeasurementCode: () => measurementCodes.squarefeet,
   bedroom: ({ bedrooms }, project) => bedrooms || (project?.group === 'C' ? null : bedroomCodes.studio),
-  // -10 stands for ten or more.
+  // In Sembrio's listing editors, -10 stands for ten or more bathrooms.
   bathroom: ({ bathrooms }) => (bathrooms > 9 ? -10 : bathrooms),
   storeRoom: listing => seedOf(listing) % 3,
   carPark: listing => 1 + (seedOf(listing) % 2),
@@ -198,7 +198,7 @@ const mediaOf = ({ media }: Listing, mediaKind: Media['kind']) =>
   media.filter(({ kind }) => kind === mediaKind).map(({ id, url, caption }) => [id, url, caption])
 const typeOf = (_: Listing, project?: Project) => [project?.id, project?.typeCode]
 
-/** What other services can change in a listing. Their value then replaces the saved one. */
+/** Values that other services can change. If one has changed, it replaces the saved value. */
 const externalValues: { [N in Name]?: (listing: Listing, project?: Project) => unknown } = {
   channelCode: ({ type }) => type,
   propertyTypeCode: typeOf,
@@ -244,7 +244,7 @@ export function answerOf<N extends Name>(world: World, listing: Listing, name: N
 export const answersOf = (world: World, listing: Listing) =>
   Object.fromEntries(names.map(name => [name, answerOf(world, listing, name)])) as unknown as Answers
 
-/** Saves what other services can't store. Call this after the other services have been updated. */
+/** Saves the fields that other services can't store. Call this after the other services have been updated. */
 export function storeAnswers(world: World, listing: Listing, answers: Answers) {
   const project = world.projects.get(listing.projectId)
   saved.set(listing, {
@@ -253,7 +253,7 @@ export function storeAnswers(world: World, listing: Listing, answers: Answers) {
   })
 }
 
-/** Fields of a new listing. */
+/** Returns the empty fields of a new listing. */
 export const noAnswers = (): Answers => ({
   ...(Object.fromEntries(names.map(name => [name, null])) as unknown as Answers),
   channelCode: 1,

@@ -1,6 +1,6 @@
 import type { SchemaPart } from './SchemaPart'
 
-/** Types that the other parts extend and use. */
+/** Types that the other parts of the schema extend and use. */
 export const common: SchemaPart = {
   schema: `
     type Query

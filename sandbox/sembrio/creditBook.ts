@@ -10,7 +10,7 @@ import { togglesOf } from './switches'
 const { premium, featured, standard } = referenceData.productCodes
 const day = 86_400_000
 
-/** Credits by their name in the service. */
+/** Types of credits by the name that Sembrio's service uses. */
 export const creditTypes: Record<string, Credit> = {
   listing: 'listingCredit',
   adcredit: 'adCredit',
@@ -21,7 +21,9 @@ export const creditTypes: Record<string, Credit> = {
 interface Book {
   /** Purchases from before the sandbox started. */
   earlier: CreditUse[]
-  /** The agent's packages, in the order in which they end. All but the last have a fixed number of credits. */
+  /**
+   * The agent's subscription packages, in the order in which they end. All but the last have a fixed number of credits.
+   */
   packages: { ends: string; allotted: Partial<Record<Credit, number>> }[]
 }
 
@@ -94,7 +96,7 @@ export function accountOf(world: World, now: Date, agent: Agent, credit: Credit)
     unplaced -= provisioned
     const spentHere = Math.min(provisioned, unspent)
     unspent -= spentHere
-    // Credits left at the end of a package go over to the next one.
+    // Credits that are left when a package ends move to the next package.
     const rest = isLast ? left : new Date(ends) < now ? 0 : provisioned - spentHere
     left -= rest
     return { ends, provisioned, available: rest }
@@ -102,7 +104,7 @@ export function accountOf(world: World, now: Date, agent: Agent, credit: Credit)
   return { provisioned: available + used, used, available, rows }
 }
 
-/** Returns the credits that were converted, with their number on the day of the conversion. */
+/** Returns the agent's credits from before a conversion to another type, and the credits that replaced them. */
 export function conversionsOf(world: World, agent: Agent) {
   const toggles = togglesOf(world, agent)
   if (toggles.isUnifiedAdProductAppEnabled) {

@@ -21,7 +21,7 @@ const fromConversion = { code: 5, description: 'Credit conversion' }
 const activities: CreditUse['activity'][] = ['publish', 'upgrade', 'extend', 'readvertise']
 const typeCodes: CreditUse['credit'][] = ['listingCredit', 'featuredCredit', 'adCredit', 'universalCredit']
 
-/** Agents' credits, and what they were spent on. */
+/** GraphQL schema for agents' credits and what they were spent on. */
 export const credits: SchemaPart = {
   schema: `
     extend type Query {
@@ -141,7 +141,7 @@ export const credits: SchemaPart = {
       ]
     },
 
-    /** Credits reserved for listings that return to the top automatically. */
+    /** Credits reserved for automatic re-advertising, which moves listings back to the top. */
     reAdvertiseCreditUsage: (_, c) => ({ totalOwnCost: c.var.agent.username.startsWith('agent.') ? 4 : 0 }),
 
     creditUsage({ listingId, dateFrom, dateTo, activityGroupCodes = [0], creditTypeCode = 0, page }: UsageSearch, c) {

@@ -6,10 +6,10 @@ import { Rejection, type SembrioContext } from './SchemaPart'
 import { fileFlags } from './switches'
 
 const { premium, featured, standard, premiumPlus } = referenceData.productCodes
-/** Better tiers also get a better place on Kelvaro. */
+/** Surcharge by tier for cross-posting a listing to Kelvaro. Higher tiers also get a better placement there. */
 const surcharges: Record<number, number> = { [standard]: 0, [featured]: 1, [premium]: 2, [premiumPlus]: 3 }
 
-/** Returns what a post on Kelvaro costs in addition to each tier, in the agent's ad credits there. */
+/** Returns the price of cross-posting the listing to Kelvaro for each tier, in the agent's Kelvaro ad credits. */
 export function crossPostQuotes(listing: Listing, { var: { world, agent } }: SembrioContext) {
   if (!accountOn(world, agent, 'kvo') || listing.otherBrand?.status === 'ACT') return null
   const hasOwnPrice = fileFlags(world).quendleActivation === true
@@ -19,7 +19,10 @@ export function crossPostQuotes(listing: Listing, { var: { world, agent } }: Sem
   }))
 }
 
-/** Throws if Kelvaro would reject the post. Returns a function that posts the listing, unless it is already there. */
+/**
+ * Throws if Kelvaro would reject the listing. Otherwise, returns a function that posts the listing there. If the
+ * listing is already online there, the function does nothing.
+ */
 export function prepareCrossPost(listing: Listing, productCode: number, c: SembrioContext): () => void {
   const { world, agent, clock } = c.var
   const account = accountOn(world, agent, 'kvo')

@@ -18,7 +18,7 @@ const news: [typeCode: number, title: string, description: string][] = [
 ]
 const count = 48
 
-/** What the dashboard shows in addition to the agent's credits. */
+/** Dashboard fields, apart from the agent's credits. */
 export const dashboard: SchemaPart = {
   schema: `
     extend type Query {

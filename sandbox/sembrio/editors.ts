@@ -26,7 +26,7 @@ const input = `
   videos: [VideoInput!] images: [PhotoInput!] floorPlans: [FloorPlanInput!] photo360s: [PanoramaInput!]
   isPostCrossListing: Boolean`
 
-/** Returns a resolver for a field that the agent has filled in. */
+/** Creates the resolver for a field of the listing editors, which returns what the agent has entered. */
 const answerResolver =
   <N extends keyof Answers, T = Answers[N]>(
     name: N,
@@ -44,7 +44,7 @@ const unitTypeOf = (code: number | null) =>
 
 const bedroomOf = (count: number | null) => referenceOf('bedrooms', count !== null && count > 9 ? 10 : count)
 
-/** Returns prices per square foot. */
+/** Returns the sale price and the rent per square foot, for the saleable and for the gross area. */
 function unitPrices(listing: Listing, _: unknown, { var: { world } }: SembrioContext) {
   const per = (price: 'salePrice' | 'rentPrice', area: 'saleableArea' | 'grossArea') => {
     const [whole, size] = [answerOf(world, listing, price)?.fixed, answerOf(world, listing, area)]
@@ -65,7 +65,7 @@ const toImageRecords = (pictures: Picture[], { var: { world } }: SembrioContext)
 const pictures = (name: 'images' | 'floorPlans' | 'photo360s') => (listing: Listing, _: unknown, c: SembrioContext) =>
   toImageRecords(answerOf(c.var.world, listing, name), c)
 
-/** Sembrio's own editors, in which agents fill in listings step by step. */
+/** GraphQL schema for Sembrio's own listing editors, in which agents create listings step by step. */
 export const editors: SchemaPart = {
   schema: `
     extend type Mutation {
@@ -182,7 +182,7 @@ export const editors: SchemaPart = {
     },
     preValidateListing({ input: { id, ...sent } }: { input: ListingInput & { id?: string | null } }, c) {
       if (id) ownListing(id, c)
-      // Before the listing exists, only a township entered by hand is validated.
+      // Without a listing, only the name of a township entered by hand can be validated, not a title or description.
       else if (sent.title || sent.description) throw new Rejection(400, ['INVALID_LISTING'], 'The listing is missing')
       return { errors: textErrors(sent) }
     }
@@ -229,7 +229,7 @@ export const editors: SchemaPart = {
         const hasTownship = placeId !== null && c.var.world.placeOfLevel(placeId, 'township') !== undefined
         return {
           ...Object.fromEntries(permissions.map(name => [name, isPermitted(listing, name)])),
-          // In listings that are online, known places can't be changed any more.
+          // After the first posting, agents can't change a location that they selected from the search results.
           canEditLocationLevel3Id: listing.status === 'DRAFT' || !hasTownship,
           canEditLocationLevel3Text: listing.status === 'DRAFT' || !hasTownship,
           canEditLocationLevel5Id: listing.status === 'DRAFT' || projectId === null

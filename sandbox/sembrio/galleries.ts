@@ -1,6 +1,6 @@
 import type { SchemaPart } from './SchemaPart'
 
-/** Number of photos by building. All others have `defaultCount`. */
+/** Number of photos by building. Other buildings have `defaultCount` photos. */
 const counts: Record<string, number> = { 'Menara Selasih': 500, 'Taman Duta KLCC': 0 }
 const defaultCount = 12
 const withAuctions = ['Kiara Cempaka']
@@ -13,7 +13,7 @@ interface Search {
   isAuction?: boolean | null
 }
 
-/** Stock photos of buildings, for the listings in them. */
+/** GraphQL schema for the stock photos of a building, which listings in the building can use. */
 export const galleries: SchemaPart = {
   schema: `
     extend type Query { galleries(level5Id: String, page: String, limit: Int, isAuction: Boolean): Gallery }

@@ -29,7 +29,7 @@ const leadTypes = { ACTIVE: 'ACTIVE_LISTING', INACTIVE: 'INACTIVE_LISTING', PROF
 const intents: Partial<Record<Lead['intent'], string>> = { BUY: 'BUY', SELL: 'SALE' }
 const { squarefeet } = referenceData.measurementCodes
 
-/** Returns whether `list`, separated by commas, contains the value. An empty list matches everything. */
+/** Returns whether the comma-separated list contains the value. An empty list matches everything. */
 const matchesList = (list: string | null | undefined, value: string) => !list || list.split(',').includes(value)
 
 const roleOf = ({ isFromAgent }: Lead) => (isFromAgent ? 'AGENT' : 'CONSUMER')
@@ -52,7 +52,7 @@ const area = (value?: number) =>
 const nameOf = (codes: Record<string, number>, code: number) => Object.keys(codes).find(name => codes[name] === code)
 const toText = (text?: string | number) => (text === undefined ? null : { text: String(text) })
 
-/** Undefined for shops and offices. */
+/** Returns the number of bedrooms, or "Studio". Undefined for shops and offices. */
 const bedroomsOf = ({ bedrooms }: Listing, project?: Project) =>
   bedrooms || (project?.group === 'C' ? undefined : 'Studio')
 
@@ -63,7 +63,7 @@ function configurationOf(listing: Listing, project?: Project): string {
   return [...parts, counted(listing.bathrooms, 'bathroom')].filter(Boolean).join(', ')
 }
 
-/** Converts a listing to the format in leads, with texts in one language. */
+/** Converts a lead's listing to the format of the service's response, with texts in one language. */
 function listingOf(world: World, listing: Listing) {
   const project = world.projects.get(listing.projectId)
   const level = (name: 'state' | 'city' | 'township') => toText(world.placeOfLevel(listing.placeId, name)?.name.en)
@@ -147,7 +147,7 @@ function matchesSearch(search: string, ...texts: (string | undefined)[]): boolea
   )
 }
 
-/** Enquiries about the agent and their listings. */
+/** GraphQL schema for enquiries about the agent and their listings. */
 export const leads: SchemaPart = {
   schema: `
     extend type Query {

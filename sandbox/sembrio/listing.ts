@@ -48,7 +48,7 @@ function locationOf(world: World, listing: Listing) {
 
 const priceOf = (price: { fixed: number } | null) => price && { currencyCode: 'MYR', ...price }
 
-/** An agent's listing, with the fields that several screens use. */
+/** GraphQL schema for agents' listings, with the fields that several screens use. */
 export const listing: SchemaPart = {
   schema: `
     type Listing {

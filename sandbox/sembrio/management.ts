@@ -29,7 +29,7 @@ interface PublishInput extends Omit<UpgradeInput, 'quoteIds'> {
 const statusDateOf = ({ status, expires, lastPosted, created }: Listing) =>
   status === 'EXP' ? expires : (lastPosted ?? created)
 
-/** Gives copied media new IDs, because editors delete and rotate media by ID only. */
+/** Gives copied media new IDs, because the listing editors delete and rotate media by ID only. */
 function copyMedia(
   { media, coverId }: Listing,
   world: SembrioContext['var']['world']
@@ -43,7 +43,7 @@ function copyMedia(
   }
 }
 
-/** Creates a draft with the same content. */
+/** Creates a draft with the same content as the listing. */
 function duplicate(listing: Listing, { var: { world, clock } }: SembrioContext): Listing {
   const { id, version, agentId, country, brand, type, projectId, placeId, latitude, longitude } = listing
   const { title, description, price, bedrooms, bathrooms, floorArea, landArea, floor, furnishing } = listing
@@ -74,7 +74,7 @@ function permittedListing(id: string, permission: (typeof permissions)[number], 
 
 const searchedLevels = [1, 2, 3, 5].map(level => `locationLevel${level}`)
 
-/** What agents can do with their listings, and what it costs. */
+/** GraphQL schema for the actions on an agent's listings, and for the prices of these actions. */
 export const management: SchemaPart = {
   schema: `
     extend type Query {

@@ -12,7 +12,7 @@ interface District {
 }
 
 const pageSize = 20
-/** Buyers don't look at later pages. */
+/** Last page of search results that counts, because buyers don't look at later ones. */
 const lastPage = 50
 
 function comparedWith(own: number, average: number) {
@@ -20,7 +20,7 @@ function comparedWith(own: number, average: number) {
   return { text: percentage ? `${percentage}%` : '0', isPositive: percentage > 0 }
 }
 
-/** How a listing compares with others in the same place. */
+/** GraphQL schema for comparing a listing with others in the same place. */
 export const market: SchemaPart = {
   schema: `
     extend type Query {
@@ -49,7 +49,7 @@ export const market: SchemaPart = {
     type MarketSummary { startDate: String, endDate: String, featuredMultiplier: Float, premiumMultiplier: Float }
     type ListingPosition { inSearchRange: Boolean, position: Int }`,
   Query: {
-    /** Each tier starts after all listings of the higher tiers. */
+    /** Returns on which page of the search results each tier starts. Listings of higher tiers come first. */
     maSRP({ locationLevel2Text, channelCode }: District, { var: { world, clock } }) {
       const now = clock.date()
       const rivals = world.listings.where(

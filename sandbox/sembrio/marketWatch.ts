@@ -1,7 +1,7 @@
 import { createPerWorld } from '../createPerWorld'
 import type { SchemaPart } from './SchemaPart'
 
-/** Number of unread messages by agent ID. It starts at two. */
+/** Number of unread market-watch updates by agent ID. Defaults to two. */
 export const unreadMarketWatch = createPerWorld(() => new Map<number, number>())
 
 export const marketWatch: SchemaPart = {

@@ -19,7 +19,7 @@ interface OrganisationSearch {
 const contains = (text: string, search?: string | null) =>
   text.toLowerCase().includes((search ?? '').trim().toLowerCase())
 
-/** The agents and agencies of the marketplace. */
+/** GraphQL schema for searching the marketplace's agents and agencies. */
 export const people: SchemaPart = {
   schema: `
     extend type Query {

@@ -53,7 +53,7 @@ function otherTownship(world: World, parentNanoId?: string | null) {
   return { ...(city && toPlace(world, city)), level3: { nanoId: null, text: english('Other') } }
 }
 
-/** Returns the building in an address, or else the smallest place. */
+/** Returns the building at an address. If there is no such building, returns the smallest place in the address. */
 function locate(world: World, address: string): Place | Project | undefined {
   const text = address.toLowerCase()
   const isNamed = (name: string) => name !== '' && text.includes(name.toLowerCase())
@@ -66,7 +66,7 @@ function locate(world: World, address: string): Place | Project | undefined {
   return building ?? places[0]
 }
 
-/** Selects places level by level, and locates addresses. */
+/** GraphQL schema for selecting a place level by level, and for geocoding addresses. */
 export const placeLookups: SchemaPart = {
   schema: `
     extend type Query {

@@ -8,7 +8,7 @@ import { Rejection, type SchemaPart } from './SchemaPart'
 
 interface PlaceSearch {
   keyword: string
-  /** Level of the places. Defaults to all levels. */
+  /** Level of the places to search for, such as "level2" for cities. Defaults to all levels. */
   q?: string | null
   page?: string
   level1Id?: string | null
@@ -55,7 +55,7 @@ function findPlaces(world: World, keyword: string, q?: string | null): (Place | 
   return !q || q === 'level5' ? [...places, ...world.searchProjects('my', search)] : places
 }
 
-/** The search for places, and requests to add missing buildings. */
+/** GraphQL schema for searching places, and for requesting missing buildings. */
 export const places: SchemaPart = {
   schema: `
     extend type Query {
@@ -124,7 +124,7 @@ export const places: SchemaPart = {
   Mutation: {
     requestNewBuilding({ input }: { input: { data: BuildingRequest } }, { var: { world } }) {
       const { postCode, ...request } = input.data
-      // As a number, "05000" has lost its first digit.
+      // If the postal code was sent as a number, restore its leading zero.
       const postalCode = postCode ? String(postCode).padStart(5, '0') : undefined
       const { issueTypeCode, address, level1, level2, level3, remark } = request
       const names = [address, level1?.text, level2?.text, level3?.text].map(text => text?.en_GB?.trim())

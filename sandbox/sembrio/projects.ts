@@ -23,7 +23,7 @@ const typeCodes: Record<string, number> = {
   ALAND: codes.agricultureLand
 }
 
-/** Returns the Kelvaro type that is closest to one of Sembrio's. */
+/** Converts one of Sembrio's property types to the most similar type on Kelvaro. */
 export function kelvaroType(code: number | null): string {
   const same = Object.entries(typeCodes).find(([, each]) => each === code)
   if (same) return same[0]
@@ -44,7 +44,7 @@ export const streetOf = ({ streetNumber, street }: Project) => [streetNumber, st
 const level = (place: { id: number | string; name: { en: string } } | undefined) =>
   place && { id: String(place.id), nanoId: `n-${place.id}`, text: english(place.name.en) }
 
-/** Returns the levels of a place, from the state to the building. */
+/** Returns all levels of a location, from the state to the building. */
 export const levelsOf = (world: World, placeId: string, project?: Project) => ({
   level1: level(world.placeOfLevel(placeId, 'state')),
   level2: level(world.placeOfLevel(placeId, 'city')),

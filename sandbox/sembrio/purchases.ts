@@ -41,7 +41,7 @@ function findQuotes(listing: Listing, ids: readonly string[], c: SembrioContext)
   return quotes
 }
 
-/** Pays for all of the quotes or for none, and applies them to the listing. */
+/** Pays for all of the quotes and applies them to the listing. If one can't be paid, none is. */
 export function buy(listing: Listing, ids: readonly string[], isAuto: boolean, c: SembrioContext) {
   const { world, agent, clock } = c.var
   const now = clock.now()
@@ -82,14 +82,14 @@ export function buy(listing: Listing, ids: readonly string[], isAuto: boolean, c
   } else if (listingQuote) listing.products = []
 }
 
-/** Puts a listing online, or back to the top. */
+/** Puts a listing online, or moves it back to the top of the search results. */
 export function putOnline(listing: Listing, now: Date) {
   listing.status = 'ACT'
   listing.firstPosted ??= now.toISOString()
   listing.lastPosted = now.toISOString()
 }
 
-/** Returns what it costs to bring a listing back to the top, in ad credits. */
+/** Price for moving a listing back to the top of the search results, in ad credits. */
 export const readvertisePrice = listingPrice
 
 export function readvertise(listing: Listing, c: SembrioContext) {

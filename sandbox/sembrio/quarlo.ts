@@ -1,6 +1,6 @@
 import type { SchemaPart } from './SchemaPart'
 
-/** The token with which agents sign in to Quarlo's own website. */
+/** GraphQL schema for the token with which agents sign in to Quarlo's website. */
 export const quarlo: SchemaPart = {
   schema: `
     extend type Query { quarlo: QuarloAccess }

@@ -7,7 +7,7 @@ import { togglesOf } from './switches'
 
 const { premium, featured, standard, premiumPlus } = referenceData.productCodes
 
-/** The ad product that has the same effect as each tier. */
+/** The ad product on Kelvaro that corresponds to each tier. */
 export const tierProducts: Record<number, string> = {
   [premiumPlus]: 'zephra',
   [premium]: 'spotlight',
@@ -60,10 +60,10 @@ const creditOf = (code: number, isFlattened: boolean): Credit => {
 /** Returns the price of a standard listing, in listing credits. */
 export const listingPrice = ({ type }: Listing) => (type === 'SALE' ? 2 : 1)
 
-/** Value of the other credits in ad credits. */
+/** What one featured or listing credit is worth in ad credits. */
 export const adCreditsFor = { featuredCredit: 6, listingCredit: 2 }
 
-/** Returns the tiers' prices for this listing. Some listings get a cheaper premium or a longer featured tier. */
+/** Returns all tiers' prices for this listing. For some listings, "premium" is cheaper or "featured" lasts longer. */
 export function quotesOf(world: World, agent: Agent, listing: Listing) {
   const isFlattened = paysWithAdCredits(world, agent)
   return prices.map(({ code, days, cost, title, description }) => {

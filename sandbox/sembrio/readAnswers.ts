@@ -37,7 +37,7 @@ interface PictureInput {
   caption?: Texts | null
 }
 
-/** A listing as the editors send it. Missing fields stay unchanged, and `null` clears them. */
+/** A listing as Sembrio's listing editors send it. Missing fields stay unchanged, and `null` clears them. */
 export type ListingInput = {
   [N in Exclude<keyof Answers, 'location' | 'extension' | 'images' | 'floorPlans' | 'photo360s' | 'videos'>]?:
     | Answers[N]
@@ -57,11 +57,11 @@ const limits = { images: 40, floorPlans: 5, photo360s: 15 }
 const maxLengths = { title: 150, description: 5000 }
 export const maxDescription = maxLengths.description
 
-/** Texts that exclude people for who they are. The first word stands for the many words of a real list. */
+/** Matches texts that exclude people by origin. "racistword" stands for the many words of a real list. */
 const bannedWords = /\b(racistword|(chinese|malays?|indians?) only|no (chinese|malays?|indians?))\b/i
 const maxTownship = 50
 
-/** Returns what is wrong with the texts, as the service's codes. */
+/** Returns the service's error codes for invalid texts. */
 export function textErrors({ title, description, location }: ListingInput): string[] {
   const errors = (['title', 'description'] as const).flatMap(name => {
     const texts = Object.values({ title, description }[name] ?? {}).map(text => text ?? '')
@@ -174,7 +174,7 @@ function readPictures(
 
 function readVideos(world: World, current: Answers['videos'], sent: NonNullable<ListingInput['videos']>) {
   return sent.flatMap(({ id, url }) => {
-    // The field is sent even if it is empty.
+    // Skip empty URLs, because the app also sends empty fields.
     if (!url?.trim()) return []
     const known = current.find(each => each.url === url)
     if (known) return known
@@ -191,7 +191,7 @@ const coded = {
   propertyTypeCode: lists.propertyTypes,
   propertyGroupTypeCode: lists.propertyGroupTypes,
   propertyCategoryTypeCode: lists.propertyCategoryTypes,
-  // -1 stands for "prefer not to say".
+  // -1 stands for "prefer not to say" in the app.
   unitTypeCode: [...lists.unitTypes, { code: -1 }],
   conditionCodes: lists.conditions,
   unitFeatureCodes: lists.unitFeatures,
@@ -209,7 +209,7 @@ function requireKnownCodes(input: object) {
   }
 }
 
-/** Only the day matters. If it is unchanged, the previous time stays. */
+/** Returns the new date. If only the time differs, keeps the current date. */
 function readDate(current: string | null, sent: string | null | undefined): string | null {
   if (sent === undefined) return current
   if (!sent) return null
@@ -218,7 +218,9 @@ function readDate(current: string | null, sent: string | null | undefined): stri
   return current?.slice(0, 10) === date.toISOString().slice(0, 10) ? current : date.toISOString()
 }
 
-/** Returns the listing's fields after a change. Throws if the change breaks a rule, but tolerates existing content. */
+/**
+ * Returns the listing's fields after a change. Throws if a changed value is invalid. Unchanged values aren't validated.
+ */
 export function readAnswers(world: World, current: Answers, input: ListingInput): Answers {
   const next = { ...current }
   const { location, extension, images, floorPlans, photo360s, videos, title, description, ...plain } = input

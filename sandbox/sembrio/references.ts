@@ -32,7 +32,7 @@ const unitTypeNames = 'Intermediate,Corner Lot,End Lot,Duplex,Triplex,Penthouse,
 
 const bedrooms = [entry(referenceData.bedroomCodes.studio, 'Studio'), ...counts]
 
-/** The reference lists by name. */
+/** Sembrio's option lists by name. Each option has a code and a text. */
 export const lists = {
   propertyTypes,
   propertyGroupTypes: groups.map(group => ({
@@ -61,7 +61,7 @@ export const lists = {
   occupancies: numbered('Vacant', 'Tenanted', 'Owner Occupied'),
   measurements: [entry(1, 'sq. ft.'), entry(2, 'acres')],
   locationIssueTypes: numbered('The address is missing', 'The pin is in the wrong place', 'The building is missing'),
-  /** Unit types appear under every property type that has them. */
+  /** A unit type that belongs to several property types is listed once for each of them. */
   unitTypes: [flat, apartment, condominium, serviceResidence].flatMap(code =>
     numbered(...unitTypeNames).map(type => ({ ...type, parent: { code, parent: { code: 1, parent: { code: 1 } } } }))
   )

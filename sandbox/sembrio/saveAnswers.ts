@@ -15,14 +15,14 @@ const { channelCodes, measurementCodes, bedroomCodes, propertyTypeCodes } = refe
 
 type Name = keyof Answers
 
-/** Returns the areas that are required for a property type. */
+/** Returns the size fields that are required for a property type. */
 export function mandatoryAreas(typeCode: number | null): ('saleableArea' | 'grossArea')[] {
   if (isLowRise(typeCode) || isLandProperty(typeCode)) return ['grossArea']
   const isBuilt = isHighRise(typeCode) || isCommercialOffice(typeCode) || typeCode === propertyTypeCodes.townhouse
   return isBuilt ? ['saleableArea'] : []
 }
 
-/** Returns the fields that are missing for a listing to go online. */
+/** Returns the required fields that are still empty. Without them, the listing can't go online. */
 function missingIn(world: World, answers: Answers): Name[] {
   const { propertyTypeCode: type, channelCode, isAuction, location, title, description } = answers
   const isHome = isHighRise(type) || isLowRise(type) || type === propertyTypeCodes.townhouse
@@ -52,10 +52,10 @@ export function requireCompleteListing(world: World, listing: Listing) {
   if (missing.length > 0) throw incomplete(missing)
 }
 
-/** Listings whose agents have updated the areas since the service requires more details. */
+/** Listings for which the agent has entered the floor areas that the service now requires. */
 export const listingsWithCurrentAreas = new WeakSet<Listing>()
 
-/** Creates a draft. */
+/** Creates a draft listing from the input. */
 export function addAnswers(input: ListingInput, { var: { world, agent, clock } }: SembrioContext): Listing {
   const answers = readAnswers(world, noAnswers(), input)
   const listing = createListing(world, clock.date(), agent, {})
@@ -74,7 +74,7 @@ export function updateAnswers(listing: Listing, input: ListingInput, { var: { wo
   write(world, clock.date(), listing, current, next)
 }
 
-/** Passes the changes on to all services. */
+/** Saves the changed fields in the records from which the services read them. */
 function write(world: World, now: Date, listing: Listing, current: Answers, next: Answers) {
   const changed = new Set((Object.keys(next) as Name[]).filter(name => !isDeepStrictEqual(current[name], next[name])))
   const payload = payloadOf(next, changed)
@@ -167,7 +167,7 @@ const toVideo = (world: World, { id, url }: Answers['videos'][number]): Media =>
   thumbnailUrl: world.picture('room', id)
 })
 
-/** Copies what the agent has entered. Later changes to one listing don't affect the other. */
+/** Copies everything that the agent has entered to another listing. Later changes to one don't affect the other. */
 export function copyAnswers(world: World, from: Listing, to: Listing) {
   const project = world.projects.get(from.projectId)
   if (project?.isUnverified) to.projectId = world.projects.add({ ...project, id: world.projects.nextId() }).id

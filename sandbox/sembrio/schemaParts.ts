@@ -17,7 +17,6 @@ import type { SchemaPart } from './SchemaPart'
 import { specialists } from './specialists'
 import { user } from './user'
 
-/** All parts of Sembrio's service. */
 export const schemaParts: SchemaPart[] = [
   common,
   user,

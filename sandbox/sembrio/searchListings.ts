@@ -37,7 +37,7 @@ export function searchListings(world: World, now: Date, agentId: number, search:
     const names = [listing.id, listing.title.en, ...Object.values(levels).map(level => level?.text.en_GB)]
     return (
       filters.every(([value, ownValue]) => value === undefined || value === null || value === ownValue) &&
-      // No agent here has listings on behalf of others.
+      // No agent in the sandbox has listings on behalf of other agents.
       search.listingListerType !== 'secondary' &&
       listing.price >= (search.fromPrice ?? 0) &&
       listing.price <= (search.toPrice ?? Number.POSITIVE_INFINITY) &&

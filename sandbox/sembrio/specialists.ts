@@ -13,13 +13,13 @@ interface Place {
   type: 'area' | 'condo'
   placeId: string
   projectId?: number
-  /** How many listings have to be online there. */
+  /** Number of online listings that make an agent a specialist in this place. Standard listings don't count. */
   requiredListings: number
 }
 
 const cityOf = (world: World, { placeId }: Listing) => world.placeOfLevel(placeId, 'city')?.id
 
-/** Counts the listings that qualify: online in the place, and featured or better. */
+/** Counts the agent's online listings in a place that have at least the featured tier. */
 function countIn(
   world: World,
   now: Date,
@@ -33,7 +33,10 @@ function countIn(
   return counted.length
 }
 
-/** The first agent is a specialist for the city with most of their listings, and for a building with too few. */
+/**
+ * Places for the first sample agent: a city in which the agent is a specialist, and a building in which the agent has
+ * too few listings to be one.
+ */
 const places = createPerWorld(world => {
   const now = new Date(world.started)
   const agent = world.agentNamed('agent.sembrio@example.com')

@@ -4,20 +4,23 @@ import type { Agent } from '../data/types'
 import type { World } from '../data/World'
 import { hasFeature } from '../services/sf2'
 
-/** Flags of every agent: the insights in the menu, and native screens for listings. */
+/** Feature flags that are on for every agent: the insights in the menu, and native screens for listings. */
 const commonToggles = ['isAgentListingReportAppEnabled', 'isAgentQuarloEnabled', 'isMarketAnalyticsAppEnabled']
 
-/** Further flags of some agents: paying only with ad credits or with universal credits, and the newest editor. */
+/**
+ * Additional feature flags of individual agents, by username. With these flags, agents only pay with ad credits or
+ * universal credits, or use the newest listing editor.
+ */
 const ownToggles: Record<string, string[]> = {
   'agent.sembrio@example.com': ['isListingV3FlowOpted'],
   'corporate.sembrio@example.com': ['isCreditFlattening'],
   'codes.sembrio@example.com': ['isCreditFlattening', 'isUnifiedAdProductAppEnabled', 'isListingCreationV3App']
 }
 
-/** IDs of the agents who have switched to the newest editor. */
+/** IDs of the agents who have switched to the newest listing editor. */
 export const switchedAgents = createPerWorld(() => new Set<number>())
 
-/** Returns the agent's `featureToggle`. */
+/** Returns the agent's feature flags for the GraphQL field `featureToggle`. */
 export function togglesOf(world: World, agent: Agent) {
   const initialToggles = [...commonToggles, ...(ownToggles[agent.username] ?? [])]
   if (switchedAgents(world).has(agent.id)) initialToggles.push('isListingCreationV3App')
@@ -26,7 +29,7 @@ export function togglesOf(world: World, agent: Agent) {
   )
 }
 
-/** Flags in the configuration file, which are the same for everybody. */
+/** Flags in the configuration file, which are the same for all agents. */
 export const fileFlags = createPerWorld(
   (): Record<string, unknown> => ({
     enableMarketWatch: true,

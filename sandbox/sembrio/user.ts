@@ -22,7 +22,7 @@ interface UserInput {
 
 const isAgent = ({ roles }: Agent) => roles.includes('AGENT')
 
-/** The signed-in agent, and other agents. */
+/** GraphQL fields of the signed-in agent, and of other agents. */
 export const user: SchemaPart = {
   schema: `
     extend type Query { viewer: User }

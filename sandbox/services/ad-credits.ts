@@ -23,7 +23,7 @@ interface Order {
 /** Orders by the app store's transaction ID, so that each receipt counts once. */
 const orders = createPerWorld(() => new Map<string, Order>())
 
-/** Ad credits bought in the phones' app stores. */
+/** Service for ad credits that agents buy in the phone's app store. */
 export const adCredits = service()
 
 adCredits.get('/v1/ad-credits/catalogue', c => {

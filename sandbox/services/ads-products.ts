@@ -49,7 +49,7 @@ adsProducts.post('/api/v1/listing/:action{activate|repost}', async c => {
 interface Batch {
   successCount: number
   failedItems: { listingId: number; code: number }[]
-  /** Set after the first status request, which still reports the batch as in progress. */
+  /** Whether the status has been requested before. The first response always says that the batch is in progress. */
   isSeen?: true
 }
 
@@ -100,7 +100,7 @@ adsProducts.post('/api/v1/listing/product/autoRenewal', async c => {
   return c.json({ status: 0 })
 })
 
-/** Returns the current or latest ad products of listings. */
+/** Returns the ad products of listings, including expired ones. */
 adsProducts.on('GET', ['/api/v1/listing', '/api/v1/listing/productStatus', '/api/v1/listing/latestProducts'], c => {
   const { world, agent, clock } = c.var
   const listings = queryList(c, 'listingIds').flatMap(id => ownListing(world, agent, id) ?? [])

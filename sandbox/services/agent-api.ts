@@ -15,9 +15,8 @@ interface Details extends Required<Pick<ContactInformation, 'street1' | 'street2
 
 /** Agents who have chosen the newest listing editor. */
 const newestEditor = createPerWorld(() => new Set<number>())
-/** Data about agents that only this service has. */
+/** Agents' details that no other service uses. */
 const details = createPerWorld(() => new Map<number, Details>())
-/** Maximum length in characters. */
 const maxDescriptionLength = 8000
 
 export const agentApi = service()

@@ -65,7 +65,7 @@ agentInsights.post('/v1/listing-insights/find-similar-listings', async c =>
   c.json(similarListings(c.var.world, await c.req.json()))
 )
 
-/** After how many events each of the next summary streams breaks off. Tests add to this list. */
+/** How many events each of the next summary streams sends before it breaks off. Set by tests. */
 export const summaryBreaks = createPerWorld((): number[] => [])
 
 /** Streams summaries word by word. */
@@ -87,7 +87,7 @@ agentInsights.post('/v1/sse/insight-summaries', async c => {
 
 const join = (pieces: object) => Object.values(pieces).filter(Boolean).join(', ')
 
-/** Agents can only see their own figures. */
+/** Agents can only request figures about themselves. */
 agentInsights.on(['GET', 'POST'], ['/v1/agents/:agentId/*', '/v1/quarlo/:agentId/*'], async (c, next) => {
   if (!isOwnAccount(c.var.agent, c.req.param('agentId'))) {
     return errorResponse(c, 403, 'FORBIDDEN', 'These are the figures of another agent')
@@ -112,7 +112,7 @@ agentInsights.post('/v2/feedback', storeMessage)
 
 agentInsights.get('/v1/quarlo/:agentId/entitlements', c => {
   const { country, package: pack } = c.var.agent
-  // The register only has Malaysian transactions.
+  // Quarlo only has Malaysian transactions.
   const canAccessQuarlo = country === 'my' && pack.code !== 'STANDARD'
   return c.json({
     canAccessQuarlo,

@@ -11,8 +11,8 @@ import { listingsResponse } from './listing-management'
 export const agentListings = service()
 
 /**
- * Returns an agent's listings, filtered by status and by the places of featured agents' slots. Without a status,
- * returns active and suspended ones.
+ * Returns an agent's listings, filtered by status and by the project or place of a featured-agent slot. Without a
+ * status, returns active and suspended listings.
  */
 agentListings.get('/v1/listings', c => {
   const { world } = c.var

@@ -4,7 +4,7 @@ import { graphqlService } from '../graphql'
 import { costOf, ownListing, postListing, statusOn } from '../listings/posting'
 import { type SignedInEnv, service } from '../service'
 
-/** Posts an agent's listings on Sembrio, too. */
+/** Service that cross-posts an agent's listings to Sembrio. */
 export const agentPartner = service()
 
 const posting = {

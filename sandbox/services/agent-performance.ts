@@ -39,7 +39,7 @@ agentPerformance.get('/v1/agent-feedback-public/consumer/generateAgentUrl', c =>
   return c.json({ responseData: `${origin}/marketplace-web/agents/${agent.id}/reviews`, statusInfo: {} })
 })
 
-/** Returns a page of the reviews with one of the statuses, newest first. */
+/** Returns a page of the agent's reviews that have one of the requested statuses, newest first. */
 agentPerformance.get('/v1/agent-feedback/agent/reviews', c => {
   const { world, agent } = c.var
   const { agentId, page = '0', region, status = '' } = c.req.query()

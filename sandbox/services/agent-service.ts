@@ -7,7 +7,7 @@ import { errorResponse, service } from '../service'
 
 export const agentService = service()
 
-/** Slots have fewer property type groups than other searches. */
+/** Maps property type groups to those of featured-agent slots, where all landed houses are in the same group. */
 const groups: Record<string, string> = {
   APARTMENT: 'CONDO',
   TERRACED: 'LANDED',
@@ -15,7 +15,7 @@ const groups: Record<string, string> = {
   BUNGALOW: 'LANDED'
 }
 
-/** Suggests what an agent can be featured for, while the agent is typing. */
+/** Returns search suggestions for featured-agent slots, such as projects and stations. */
 agentService.get('/v1/:country/property-specialist/prefix-search', c => {
   const { world, agent } = c.var
   const { keyword = '', limit = '25', include_new_launch, object_type = '' } = c.req.query()
@@ -37,7 +37,7 @@ agentService.get('/v1/:country/property-specialist/prefix-search', c => {
     const project = world.projects.get(objectId)
     const estate = objectType === 'HDB_ESTATE' && world.places.get(objectId)
     return {
-      // Slots use the code of an estate as its ID.
+      // Featured-agent slots identify an estate (a public housing town) by its code.
       objectId: estate ? estateCode(world, estate) : objectId,
       objectType,
       displayText: name.en,

@@ -6,7 +6,7 @@ import { identityChecks } from './identity-checks'
 
 export const agentVerifier = service()
 
-/** Verification status of Sembrio's sample agents, by kind. The others are verified, or haven't started. */
+/** Verification status of Sembrio's sample agents, by kind of agent. Other kinds are verified or haven't started. */
 const sampleStatuses: Record<string, KycStatus> = {
   codes: KycStatus.KycInProgress,
   corporate: KycStatus.VerificationInProgress,

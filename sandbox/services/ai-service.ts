@@ -30,7 +30,7 @@ aiService.get('/v1/aivideo/updateVideoGenIntent', c => {
   return c.json({ generateVideo: true } satisfies VideoGenerationIntent)
 })
 
-/** Creates the video at once, and replaces one that may no longer exist. */
+/** Creates the video at once. Also replaces an earlier video, because its file may have been deleted. */
 aiService.get('/v1/aivideo/requestRenderAsync', c => {
   c.var.world.listings.get(c.req.query('listingId'))!.aiVideo = 'tour.mp4'
   return c.json({ status: 'ACCEPTED' }, 202)

@@ -4,7 +4,7 @@ import type { Tokens } from '../auth/Tokens'
 import type { Agent } from '../data/types'
 import { createPublicService, errorResponse, type OpenEnv } from '../service'
 
-/** The client ID and secret in the app's settings, unless a build has others. */
+/** Default client ID and secret of the app. Builds can override them. */
 export const sampleClient = { id: '5a9d0b0e-0000-4000-8000-000000000000', secret: 'sandbox' }
 
 export const authentication = createPublicService()
@@ -82,7 +82,7 @@ authentication.post('/v1/jwt/refresh-token', knownClient, async c => {
   if (!agent) {
     return errorResponse(c, 400, 'INVALID_GRANT', 'The refresh token is unknown or has expired')
   }
-  // Only a login returns the agent's names.
+  // Leave out the agent's first and last name, which only the response to a login contains.
   const { id, umstId, username, roles } = agent
   return c.json({ ...tokens.issue(agent), user: { agentId: id, umstid: umstId, username, roles } })
 })

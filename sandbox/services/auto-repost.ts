@@ -5,7 +5,7 @@ import { service } from '../service'
 
 const ids = createPerWorld(() => ({ last: 7000 }))
 
-/** Error codes. 0 means success. */
+/** Error codes of this service. 0 means success. */
 const unknownListing = 1
 const invalidTimes = 2
 

@@ -9,7 +9,7 @@ export const autocomplete = service()
 autocomplete.get('/v2/search', c => {
   const { query = '', marketplace = '', objectType = '', limit = '20', ...others } = c.req.query()
   if (objectType === 'agency') return c.json(findAgencies(c.var.world, marketplace.slice(-2), query, Number(limit)))
-  // Such as "kvosg" or "sbomy".
+  // The marketplace is a string such as "kvosg" or "sbomy".
   const country = marketplace.slice(-2) as Country
   const found = findSuggestions(c.var.world, {
     country,

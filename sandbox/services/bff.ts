@@ -38,7 +38,7 @@ bff.get('/v1/products', c => {
   const isPromoted = runningCampaign(world, clock.date(), listing) !== undefined
   const products = [
     { product: 'zephra', eligible: isActive && !hasZephra && agent.credits.adCredit >= chargesOf(listing).zephra! },
-    // A campaign has a daily budget instead of a price.
+    // Don't check the credits here, because a campaign has a daily budget instead of a price.
     { product: 'promoted-listing', eligible: isActive && agent.country === 'sg' && !isPromoted }
   ]
   return c.json(products satisfies ProductEligibility[])

@@ -1,7 +1,7 @@
 import type { Content, WordListResponse } from '@service/content-validator/ContentValidatorApi'
 import { errorResponse, service } from '../service'
 
-/** Phrases in listings that exclude people by their origin. */
+/** Matches phrases in listings that exclude people by their origin. */
 const wordList =
   /\b(?:no (?:foreigners|indians?|malays?|chinese|africans)|(?:chinese|malays?|indians?|locals?) only)\b|ไม่รับต่างชาติ/i
 

@@ -13,7 +13,7 @@ type Content = Omit<Widget, 'id' | 'layoutType'>
 
 export const dashboard = service()
 
-/** Uses the agent's current data, so that all screens agree. */
+/** Creates the widgets from the agent's current data, so that they match the app's other screens. */
 dashboard.get('/v1/dashboard', c => {
   const { world, agent, clock } = c.var
   const isThai = c.req.query('locale')?.startsWith('th')
@@ -117,7 +117,7 @@ function listingCount(
         count('spotlight', running('ranked-spotlight').length, 'products=isRankedSpotlight'),
         count(
           'promoted',
-          // A campaign that waits for credits doesn't appear anywhere.
+          // Don't count campaigns that wait for credits, because their listings aren't promoted meanwhile.
           listings.map(each => runningCampaign(world, now, each)).filter(each => each && !each.isWaiting).length,
           'products=isPromotedListing'
         ),

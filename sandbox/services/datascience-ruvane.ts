@@ -3,7 +3,7 @@ import { errorResponse, service } from '../service'
 
 export const datascienceRuvane = service()
 
-/** Rejects files by their name, such as "phone-number.jpg" or "suspend.pdf". */
+/** Simulates the check of uploads: rejects files by their name, such as "phone-number.jpg" or "suspend.pdf". */
 datascienceRuvane.on('POST', ['/agent-background/file', '/process-pdf/file'], async c => {
   const { file } = await c.req.parseBody()
   if (!(file instanceof File)) return errorResponse(c, 400, 'FILE_MISSING', 'The file is missing')

@@ -29,7 +29,7 @@ experimentAgent.post('/v1/chatgpt/listing-description', async c => {
   if (used >= totalAttempts) return errorResponse(c, 429, 'NO_ATTEMPTS_LEFT', 'The agent has used up all attempts')
   attempts(world).set(agent.id, used + 1)
   const request = (await c.req.json()) as DescriptionRequest
-  // Remove the country code at the end of the address, which no agent would write.
+  // Remove the country code at the end of the address, which no agent would write in a text.
   const home = { ...request, address: request.address?.replace(/(^|, )[A-Z]{2}$/, '') }
   const text = agent.country === 'th' ? writeThai(home) : writeEnglish(home, agent.country)
   return c.json({ ...text, remainingAttempts: totalAttempts - used - 1, totalAttempts } satisfies GeneratedDescription)
@@ -52,7 +52,7 @@ function writeEnglish(
   { bedroom, bathroom, area, areaType, propertyType, address, saleType, availability }: DescriptionRequest,
   country: Country
 ) {
-  // "HDB" keeps its capital letters.
+  // Convert the property type to lower case, except for abbreviations such as "HDB".
   const home = propertyType?.replace(/[A-Z][a-z]+/g, word => word.toLowerCase()) ?? 'home'
   const rooms = bedroom && bedroom > 0 ? `${bedroom}-bedroom ${home}` : home
   const offer = saleType === 'RENT' ? 'for rent' : 'for sale'

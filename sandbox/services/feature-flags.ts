@@ -21,7 +21,7 @@ featureFlags.post('/v1/initialize', async c => {
   })
 })
 
-/** Receives which flags were read, and ignores it. */
+/** Ignores the client's reports of which flags were read. */
 featureFlags.post('/v1/rgstr', c => c.json({ success: true }, 202))
 
 /** Returns the hash by which the client looks up a flag. */

@@ -14,7 +14,7 @@ const notOpenYet = 10008
 
 export const featuredAgents = service()
 
-/** Returns slots by type, in the service's format. New launches are one level deeper. */
+/** Returns slots by type, in the service's format. Slots of new launches are nested one level deeper. */
 function slotsResponse(c: Request, slots: Slot[]) {
   const { world, agent } = c.var
   const result: Record<string, { data: unknown }> = {}

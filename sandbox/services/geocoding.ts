@@ -4,7 +4,7 @@ import { createPublicService } from '../service'
 export const geocoding = createPublicService()
 
 geocoding.get('/geocode', c => {
-  // Such as "country:SG|postal_code:238858".
+  // The query contains a string such as "country:SG|postal_code:238858".
   const parts = (c.req.query('components') ?? '').split('|').map(part => part.split(':'))
   const { country = '', postal_code: code } = Object.fromEntries(parts)
   const project = c.var.world.projects.find(

@@ -4,7 +4,7 @@ import type { Agent } from '../data/types'
 import { stateGroupOf } from '../listings/stateGroup'
 import { errorResponse, service } from '../service'
 
-/** The packages that include a feature, most expensive first. */
+/** All subscription packages, most expensive first, for features that every package includes. */
 const everyPackage = ['PREMIUM', 'ADVANCE', 'STANDARD']
 const betterPackages = ['PREMIUM', 'ADVANCE']
 const bestPackage = ['PREMIUM']
@@ -28,7 +28,7 @@ const products: Record<string, Record<string, string[]>> = {
   promotedListing: { access: betterPackages }
 }
 
-/** Returns whether the agent's package includes a feature. */
+/** Returns whether the agent's subscription package includes a feature. */
 export const isEntitled = (agent: Agent, product: string, feature: string): boolean =>
   !!products[product]?.[feature]?.includes(agent.package.code)
 

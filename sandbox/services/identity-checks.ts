@@ -30,7 +30,7 @@ identityCheck.post('/v1/agent/kyc/initiate', async c => {
   return c.json({ data: { url: `${world.address}/agent-verifier/identity-check/${key}` } satisfies KycInitiation })
 })
 
-/** Opens in the phone's browser, where the agent isn't signed in. The URL itself is the key. */
+/** Page for the phone's browser, in which the agent isn't signed in. A key in the URL identifies the agent. */
 export const identityCheckPage = createPublicService()
 
 const outcomes: Record<string, KycStatus> = {

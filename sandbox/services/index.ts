@@ -66,7 +66,7 @@ import { variablePricing } from './variable-pricing'
 import { webPages } from './web-pages'
 import { wrapperListings } from './wrapper-listings'
 
-/** Routers by service name. Of several routers, the first that knows a path responds. */
+/** Routers by service name. If a service has several routers, the first one with a matching route responds. */
 // biome-ignore lint/suspicious/noExplicitAny: routers with and without sign-in
 export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'ads-products': adsProducts,
@@ -120,7 +120,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   quarlo,
   'quarlo-web': sembrioWeb,
   'remote-configuration': remoteConfiguration,
-  // These services have their own addresses.
+  // These services have their own base URLs.
   sembrio,
   'sembrio-accounts': sembrioWeb,
   'sembrio-assets': sembrio,

@@ -3,12 +3,12 @@ import { sourceOf } from '../leads/sourceOf'
 import { ownListing } from '../listings/posting'
 import { listingNotFound, service } from '../service'
 
-/** Counts the leads of listings, in total and by source. */
+/** Service that counts the leads of listings, in total and by source. */
 export const leadCounts = service()
 
 leadCounts.get('/v3/lead-management/leads-count/listings', c => {
   const { world, agent } = c.var
-  // Only the day of these times matters.
+  // Dates are compared as strings, so the defaults '' and '9' include every day.
   const { listingIds = '', fromDate = '', toDate = '9', showSourceDistribution } = c.req.query()
   const [first, last] = [fromDate.slice(0, 10), toDate.slice(0, 10)]
   const listings = listingIds.split(',').map(id => ownListing(world, agent, id))

@@ -17,7 +17,7 @@ interface Download {
 }
 const downloads = createPerWorld(() => new Map<string, Download>())
 
-/** Creates a file of leads, and sends the agent a link to it: { format, startDate, leadType }. */
+/** Creates a file of leads, and sends the agent a link to it. Expects { format, startDate, leadType }. */
 leadDownloads.post('/v2/lead-management/downloads', async c => {
   const { world, agent, signInAttempts } = c.var
   const { format, startDate, leadType } = await c.req.json()

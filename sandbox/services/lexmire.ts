@@ -8,7 +8,7 @@ import { isSelfServeDisabled, nextStepOf, packagesOf, productsOf } from '../insi
 import { errorResponse, type SignedInEnv } from '../service'
 import { page } from './web-pages'
 
-/** The market data site. Agents sign in with the app's token, and then have a separate one. */
+/** Service for the market-data site Lexmire. Agents sign in with the app's token, and receive a token for the site. */
 export const lexmire = new Hono<SignedInEnv>()
 
 const signedIn = createPerWorld(() => new Map<string, Agent>())

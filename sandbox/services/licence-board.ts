@@ -7,7 +7,7 @@ import { identityChecks } from './identity-checks'
 interface Entry {
   licence: string
   holder: string
-  /** Formatted as people write numbers, with the office's number after a comma. */
+  /** Formatted mobile number and office number, such as "012-345 6789, 03-2000 1000". */
   phone: string
   expired: boolean
 }
@@ -18,7 +18,7 @@ const digitsOf = (phone: string) => phone.replace(/\D/g, '')
 const formatPhone = (phone: string) =>
   phone.replace(/^\+60(\d\d)(\d+)(\d{4})$/, (_, prefix, middle, end) => `0${prefix}-${middle} ${end}, 03-2000 1000`)
 
-/** Further licences of the new agent, who has none on record here. */
+/** Additional licences in the public register, all in the name of the sample agent "new". */
 const otherLicences = [
   { licence: 'PEA 1504', expired: false },
   { licence: 'E 2077', expired: false },
@@ -44,7 +44,7 @@ function register(world: World): Entry[] {
 const entryOf = (world: World, licence: string) =>
   register(world).find(entry => plain(entry.licence) === plain(licence))
 
-/** The public register of Malaysia's estate agents, and the verification that uses it. */
+/** Service for Malaysia's public register of estate agents, and for verifying agents against it. */
 export const licenceBoard = service()
 
 licenceBoard.post('/v1/lpeph/agent/appeal', async c => {
@@ -72,7 +72,7 @@ licenceBoard.patch('/v1/agent/kyc', async c => {
   const { agent, world, signInAttempts } = c.var
   const { dorvelleId, licenseNumber } = await c.req.json()
   if (!isOwnAccount(agent, String(dorvelleId))) return errorResponse(c, 403, 'FORBIDDEN', 'This is another agent')
-  // Only negotiators are verified by a code, and the app leaves out the letters of their licence.
+  // Only licences of the type "REN" can be verified with a code, and the app sends them without these letters.
   const found = entryOf(world, `REN${licenseNumber}`)
   if (!found || found.expired || found.holder !== agent.fullName)
     return errorResponse(c, 409, 'NOT_PROVABLE', 'The agent holds no such licence')

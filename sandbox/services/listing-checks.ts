@@ -3,7 +3,7 @@ import { ownListing } from '../listings/posting'
 import { queryList } from '../queries'
 import { listingNotFound, service } from '../service'
 
-/** Which listings have issues, and which can be verified. */
+/** Service that returns which listings have issues, and which can be verified. */
 export const listingChecks = service()
 
 listingChecks.get('/v1/listings/issues', c => {
@@ -20,7 +20,7 @@ listingChecks.get('/v1/listings/verification/eligibility/:id', c => {
   return c.json({ listingId: listing.id, isEligible: listing.status === 'ACT' && !listing.verification })
 })
 
-/** Criteria of the quality score: name, points, step in the editor, and field. */
+/** Criteria of the quality score: name, points, step in the listing editor, and field. */
 const criteria: [id: string, score: number, step: string, field?: string][] = [
   ['3_user_photos', 20, 'media'],
   ['1_user_photo', 1, 'media'],

@@ -13,7 +13,7 @@ import { kindsOfMedia, type UploadForm, uploadMedia } from '../uploads/uploadMed
 
 type Request = Context<SignedInEnv>
 
-/** Requests of the older listing editor. */
+/** Service for the older listing editor. */
 export const listingEditor = service()
 
 listingEditor.get('/v1/listings/:id', c => {
@@ -69,13 +69,13 @@ listingEditor.put('/v0/media/:id', async c => {
   return c.json({ media: mediaRecord(medium, Number(sortOrder)) })
 })
 
-/** The older editor sends forms, and the newer flow sends JSON. */
+/** Reads the body of a request, which is a form from the older listing editor, and JSON from the newer flow. */
 const bodyOf = (c: Request): Promise<Record<string, string>> =>
   c.req.header('content-type')?.startsWith('application/json')
     ? c.req.json()
     : (c.req.parseBody() as Promise<Record<string, string>>)
 
-/** IDs of the suspension reasons in the older editor. */
+/** The older listing editor's IDs for suspension reasons. */
 const reasonIds: Record<string, number> = { media_suspension_phone: 1, media_suspension_watermark: 2 }
 
 const reasonNames: Record<string, string> = {
@@ -83,7 +83,7 @@ const reasonNames: Record<string, string> = {
   media_suspension_watermark: 'Non-KVO Watermark'
 }
 
-/** Returns the moderation status of images. Those that have passed have no reasons. */
+/** Returns the moderation status of images. Approved images have no rejection reasons. */
 listingEditor.get('/v1/media/moderation/status', c => {
   const { world, agent } = c.var
   const found = queryList(c, 'mediaIds').flatMap(id => findMedia(world, id) ?? [])
@@ -107,7 +107,7 @@ listingEditor.get('/v1/media/moderation/status', c => {
   })
 })
 
-/** Media of listings and projects. */
+/** Service for the media of listings and projects. */
 export const listingMedia = service()
 
 listingMedia.get('/v1/media', c => {

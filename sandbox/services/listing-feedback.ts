@@ -3,7 +3,7 @@ import { service } from '../service'
 
 export const listingFeedback = service()
 
-/** Returns the questions about the agent's listings, filtered by type. */
+/** Returns prompts about the availability of the agent's listings, filtered by type. */
 listingFeedback.get('/v1/listing/prompts', c => {
   const types = queryList(c, 'types')
   const prompts = c.var.world.listingsOf(c.var.agent.id).flatMap(({ id, prompt }) => {

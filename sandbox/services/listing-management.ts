@@ -13,7 +13,7 @@ type Request = Context<SignedInEnv>
 
 const past: ListingStatus[] = ['COMP', 'DEL', 'EXP']
 
-/** The lists of an agent's own listings, and everything that is free to do with them. */
+/** Service for the lists of an agent's own listings, and for all actions on them that cost no credits. */
 export const listingManagement = service()
 
 listingManagement.get('/v1/listingManagement', c => {
@@ -84,7 +84,7 @@ listingManagement.get('/v2/listings/rank', c => {
   return c.json({ rank: Object.fromEntries(ranks.filter(([, rank]) => rank)) })
 })
 
-/** Returns listings near stations, for the slots there. */
+/** Returns listings near stations, for the featured-agent slots of these stations. */
 listingManagement.get('/v1/listing/es/search', c => {
   const wanted = queryList(c, 'mrt_stations')
   const isNear = (listing: Listing) =>
@@ -121,5 +121,5 @@ function ownListings(c: Request, ids: unknown): Listing[] | undefined {
 const inWeeks = ({ var: { clock } }: Request, weeks: number) =>
   new Date(clock.now() + weeks * 7 * 86_400_000).toISOString()
 
-/** Returns an error whose reason is a text for agents, as services for listings do. */
+/** Returns an error with a text to show to agents, in the format of the services for listings. */
 export const rejection = (c: Request, statusDescription: string) => c.json({ status: 400, statusDescription }, 400)

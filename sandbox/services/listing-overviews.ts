@@ -33,7 +33,7 @@ import { ownListing } from '../listings/posting'
 import { storeMessage } from '../receivedMessages'
 import { errorResponse, listingNotFound, type SignedInEnv, service } from '../service'
 
-/** A listing's figures by day. */
+/** Service for a listing's performance: daily statistics, price changes and similar listings. */
 export const listingOverviews = service()
 
 type Request = Context<SignedInEnv>
@@ -52,7 +52,7 @@ const totalsOf = (days: Figures[]) => {
   return { totalImpressions: impressions, totalViews: views, totalLeads: leads }
 }
 
-/** Adds the ad products that ran on each day. */
+/** Returns the daily figures together with the ad products that ran on each day. */
 function trendOf(c: Request, listing: Listing, days: (Figures & { date: string })[]) {
   const { world, clock } = c.var
   const products = productsOn(
@@ -86,7 +86,7 @@ listingOverviews.get('/v2/listing-performance/overview', c => {
   })
 })
 
-/** Returns the overview for the listing insights that both flavours share. */
+/** Returns the overview of a listing's performance, for the screen that Kelvaro's and Sembrio's apps share. */
 listingOverviews.get('/v3/listing-performance/overview', c => {
   const { listing_id, start_date, end_date } = c.req.query()
   const listing = ownListing(c.var.world, c.var.agent, listing_id)
@@ -157,7 +157,7 @@ listingOverviews.get('/v1/listing/price-change', c => {
   } satisfies LpiPriceChange)
 })
 
-/** Returns when buyers look for similar homes. Empty if the listing has no impressions. */
+/** Returns the times at which buyers search for similar homes. Empty if the listing has no impressions. */
 listingOverviews.get('/v1/listing-performance/buyer-search-recommendation', c => {
   const listing = ownListing(c.var.world, c.var.agent, c.req.query('listingId'))
   if (!listing) return listingNotFound(c)
@@ -171,7 +171,7 @@ listingOverviews.get('/v1/listing-performance/buyer-search-recommendation', c =>
   } satisfies BuyerSearchRecommendation)
 })
 
-/** Compares the listing with others of the same type and size in the same place, which also show a suitable price. */
+/** Returns listings of the same type and size in the same place for comparison, and the price that they suggest. */
 listingOverviews.get('/v1/listing-insights/similar-listings', c => {
   const { world, agent, clock } = c.var
   const { listingId, dateRange = '60', includePSFData } = c.req.query()
@@ -215,7 +215,10 @@ listingOverviews.get('/v1/listing-insights/similar-listings', c => {
   } satisfies LpiPriceInsights & PriceInsightsRecord)
 })
 
-/** Returns how many times more buyers similar listings reach with an ad product. Unknown for rooms. */
+/**
+ * Returns the factor by which an ad product increases the views or leads of similar listings. For rooms, the factor is
+ * unknown.
+ */
 listingOverviews.post('/upsell-agent-product/insights', async c => {
   const { listingData } = await c.req.json()
   const isZephra = listingData?.upsellProduct === 'ZEPHRA'

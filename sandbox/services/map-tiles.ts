@@ -13,7 +13,7 @@ const colors = {
 const palette = Object.values(colors)
 const indexOf = (name: keyof typeof colors) => Object.keys(colors).indexOf(name)
 
-/** Draws an endless imaginary town. The tiles are PNGs, because phones can't show vector images as tiles. */
+/** Returns a tile of an endless imaginary town. The tiles are PNGs, because phones can't show SVGs as map tiles. */
 mapTiles.get('/:z/:x/:file{[0-9]+\\.png}', c => {
   const [zoom, x, y] = [c.req.param('z'), c.req.param('x'), c.req.param('file')].map(text => Number.parseInt(text, 10))
   if (![zoom, x, y].every(Number.isFinite)) return c.notFound()

@@ -21,12 +21,12 @@ type Request = Context<SignedInEnv>
 
 const currentProfile = ({ var: { world, agent, clock } }: Request) => profileOf(world, agent, clock.date())
 const maxPosts = 10
-/** Maximum lengths in characters. */
+/** Maximum lengths of texts, in characters. */
 const maxLengths = { description: 8000, pitch: 90 }
 
 marketplaceBff.on('GET', ['/bff/agent-profile', '/bff/agent/agent-profile'], c => {
   const profile = agentProfile(c.var.world, c.var.agent, currentProfile(c), c.req.query('locale'))
-  // Agents who already address sellers don't need the invitation to do so.
+  // Advertise the profile's section for sellers until the agent has enabled it.
   return c.json({ data: { ...profile, shouldShowSellerProfileSection: !profile.sellerPitch?.isSellerProfileEnabled } })
 })
 marketplaceBff.get('/bff/agent/specializations', c => {
@@ -237,7 +237,7 @@ function activeListings(c: Request): Listing[] {
   })
 }
 
-/** Combines listings that would be less than a finger apart on the map into one pin. */
+/** Clusters listings whose map pins would be too close together to tap. */
 function clustersOf(listings: Listing[], zoom: number): ListingCluster[] {
   const step = 60 / 2 ** zoom
   const cells = new Map<string, Listing[]>()

@@ -8,7 +8,7 @@ import { createPublicService, errorResponse, mediumNotFound, type SignedInEnv, s
 import { storedFile, storeFile } from '../uploads/files'
 import { type UploadForm, uploadMedia } from '../uploads/uploadMedia'
 
-/** Uploaded files, for pages and players. */
+/** Serves uploaded files without a sign-in, for web pages and video players. */
 export const openMedia = createPublicService()
 
 openMedia.get('/files/:number/:name', async c => {

@@ -64,7 +64,7 @@ const cardsOf =
     ]
   }
 
-/** Returns cards that link to the app or to the site. The last one is for agents with a specialist package. */
+/** Returns cards that link to the app or to the site. The last card is for agents with a specialist package. */
 function sembrioCards(world: World, umstId: string): ContentCard[] {
   const now = Math.floor(world.started / 1000)
   const web = `${world.address}/sembrio-web`

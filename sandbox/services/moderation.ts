@@ -5,10 +5,10 @@ import { createPerWorld } from '../createPerWorld'
 import { ownListing } from '../listings/posting'
 import { createPublicService, errorResponse, listingNotFound, service } from '../service'
 
-/** Uploads that agents have announced, by the key in the URL that they got. */
+/** Uploads that agents have started, by the key in the upload URL. */
 const uploads = createPerWorld(() => new Map<string, { listingId: number; checksum: string; isUploaded?: true }>())
 
-/** Accepts files without a sign-in, because the URL itself is the key. */
+/** Accepts uploads without a sign-in, because the key in the URL identifies them. */
 export const openModeration = createPublicService()
 
 openModeration.put('/uploads/:key', async c => {

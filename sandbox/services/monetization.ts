@@ -90,7 +90,7 @@ function settingsError(c: Request, { budget, priority, duration }: CampaignSetti
     : errorResponse(c, 422, 'INVALID_CAMPAIGN', 'Budget, priority or duration are out of range')
 }
 
-/** Uses the same status as bookings if the agent can't pay. */
+/** Returns the error for insufficient credits, with the same error code as when booking an ad product. */
 const noCredits = (c: Request) =>
   c.json({ status: bookingErrors.noCredits, statusDescription: 'There aren’t enough credits for a day' }, 422)
 

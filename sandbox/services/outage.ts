@@ -1,7 +1,7 @@
 import { createPerWorld } from '../createPerWorld'
 import { createPublicService } from '../service'
 
-/** The current outage notice, if any. Tests and journeys can set one. */
+/** The current outage notice, if any. Tests can set one. */
 export const noticeOf = createPerWorld(() => ({ current: undefined as object | undefined }))
 
 export const outage = createPublicService()

@@ -14,7 +14,7 @@ pictures.get('/film/tour.mp4', async c => c.body(await readFile(sampleVideo), 20
 
 pictures.get('/film/:name', c => c.html('<h1>This film is gone</h1>', 410))
 
-/** Returns an image for any ID, always the same one. Ignores sizes in the query, because drawings fit any size. */
+/** Returns a generated image, always the same for an ID. Ignores sizes in the query, because SVGs fit any size. */
 pictures.get('/:kind/:name', c => {
   const draw = drawings[c.req.param('kind') as PictureKind]
   if (!draw) return c.notFound()

@@ -5,7 +5,7 @@ import { service } from '../service'
 
 export const productAuto = service()
 
-/** Returns, by listing, whether the agent gets a notification when a place for the ad product is free. */
+/** Returns for each listing whether the agent gets a notification when a slot for the ad product is free. */
 productAuto.get('/api/v1/product/:key/notificationStatus', c => {
   const watched = watchedProducts(c.var.world)
   const statuses = queryList(c, 'listingIds').map(id => [id, watched.has(`${id} ${c.req.param('key')}`)])

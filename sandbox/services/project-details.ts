@@ -11,7 +11,7 @@ const countries: Record<string, Country> = { singapore: 'sg', malaysia: 'my', th
 
 const groupNames: Record<PropertyGroup, string> = { H: 'HDB', N: 'Condominium', L: 'Landed', C: 'Commercial' }
 
-/** The developers' offices are here, far from their projects. */
+/** Street of the developers' offices. There are no projects on this street. */
 const developersStreet = 'Harbour Exchange Road'
 
 export const projectDetails = service()
@@ -53,7 +53,7 @@ export function recordOf(world: World, project: Project, language: string): Proj
       postal_code: Number(postalCode),
       estate_code: estate && estateCode(world, estate),
       country: project.country.toUpperCase(),
-      // The blocks are next to each other.
+      // Place the project's blocks next to each other on the map.
       latitude: latitude + index * 0.0006,
       longitude: longitude + index * 0.0004,
       administrative_levels: { level1: levels[0], level2: levels[1], level3: levels[2] },

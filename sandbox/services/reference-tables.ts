@@ -8,7 +8,7 @@ import { ownListing } from '../listings/posting'
 import { type SignedInEnv, service } from '../service'
 import { rejection } from './listing-management'
 
-/** The large tables of the listing editor, and what agents create in it besides listings. */
+/** Service for the listing editors' large option tables, for new agencies, and for appeals against suspended media. */
 export const referenceTables = service()
 
 referenceTables.get('/v1/reference/listing', c =>

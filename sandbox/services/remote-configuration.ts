@@ -3,7 +3,7 @@ import type { Market } from '../data/types'
 import { createPublicService } from '../service'
 
 const values = {
-  /** Older apps have to be updated. */
+  /** Minimum version of the app. Older versions have to be updated. */
   app_version_v2: '"1.0.0"',
   pl_performance_view: true,
   listing_rank: true,

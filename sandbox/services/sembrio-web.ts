@@ -4,7 +4,7 @@ import { escapeQuotes, page, postMessageScript } from './web-pages'
 
 export const sembrioWeb = createPublicService()
 
-/** The pages that the app shows or opens, by the beginning of their path. */
+/** Titles of the web pages that the app shows or opens, by path prefix. */
 const titles: Record<string, string> = {
   '/login': 'Sign in to Sembrio',
   '/users/auth': 'Signed in',
@@ -40,7 +40,10 @@ const redirections = [
   'listingPerformanceInsights'
 ]
 
-/** A page whose buttons open screens of the app, for a sample listing. It shows the filters that the app has sent. */
+/**
+ * Simulates the web page for managing listings. Its buttons open the app's screens for a sample listing, and it shows
+ * the filters that the app sends to it.
+ */
 sembrioWeb.get('/pro/v3/listings', c => {
   const { world } = c.var
   const agent = world.agentNamed('agent.sembrio@example.com')
@@ -72,7 +75,10 @@ sembrioWeb.get('/pro/v3/listings', c => {
 
 const messageOf = (action: string, payload?: object) => JSON.stringify({ action, payload })
 
-/** The newest editor: three steps, and a button for each message to the app. Back on the first step leaves it. */
+/**
+ * Simulates the web page of the newest listing editor. It has three steps, and a button for each message that the page
+ * can send to the app. Going back on the first step closes the editor.
+ */
 sembrioWeb.on('GET', ['/pro/v2/add-listing', '/pro/v2/add-listing/:id'], c => {
   const { world } = c.var
   const agent = world.agentNamed('agent.sembrio@example.com')

@@ -9,7 +9,7 @@ import {
 } from '../insights/transactionRecords'
 import { type SignedInEnv, service } from '../service'
 
-/** Sales and lettings in Singapore. */
+/** Service for data about past sales and rentals in Singapore. */
 export const transactionData = service()
 
 type C = Context<SignedInEnv>

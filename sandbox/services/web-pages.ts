@@ -1,7 +1,7 @@
 import { html, raw } from 'hono/html'
 import { createPublicService } from '../service'
 
-/** The agent portal and the help centre. Every page shows its own name. */
+/** Pages of the agent portal and the help centre. Each page shows only its own name. */
 export const webPages = createPublicService()
 
 export const page = (title: string, content = '') => html`<!DOCTYPE html>
@@ -16,7 +16,7 @@ export const page = (title: string, content = '') => html`<!DOCTYPE html>
 
 const messageOf = (action: string, payload?: object) => JSON.stringify({ action, payload })
 
-/** Messages that pages send to the app, by the text of the button. */
+/** Messages to the app, by the label of the button that sends them. */
 const messagesAbout = (listingId: number | undefined) => ({
   'Open my listings': 'LMP',
   'Load again': 'REFRESH',
@@ -36,8 +36,8 @@ export const postMessageScript = `document.addEventListener('click', function (e
 export const escapeQuotes = (text: string) => text.replaceAll('"', '&quot;')
 
 /**
- * A page that can post every message, and has links of each kind that the app opens itself. It has no session, so the
- * listing is one of the sample agent's.
+ * A page with a button for every message to the app, and every kind of link that the app opens itself. Nobody is signed
+ * in on this page, so its links use a listing of the sample agent.
  */
 webPages.get('/messages', c => {
   const { origin } = new URL(c.req.url)
@@ -70,7 +70,10 @@ webPages.on('GET', ['/v2/billing/receipts', '/en/v2/billing/receipts'], c => {
   return c.html(page('Receipts', `<p>What pages say to the app, about a listing in:</p>${links.join('')}`))
 })
 
-/** The agent's listings. The page shows the filters that the app has sent, and its buttons open screens of the app. */
+/**
+ * Simulates the web page for managing listings. Its buttons open screens of the app, and it shows the filters that the
+ * app sends to it.
+ */
 webPages.on('GET', ['/listing-management', '/:locale/listing-management'], c => {
   const { world, market } = c.var
   const agent = world.agentNamed(`agent.${market}@example.com`)

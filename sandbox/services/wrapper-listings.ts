@@ -88,7 +88,7 @@ wrapperListings.get('/v2/ads-products/credit-summary', c => {
 
 wrapperListings.post('/v1/listings/:id/publish', async c => {
   const { publishes } = (await c.req.json()) as { publishes: Posting[] }
-  // Expired listings on the agent's own marketplace are activated by the service for ad products instead.
+  // On the agent's own marketplace, only publish drafts here. The service for ad products reactivates expired listings.
   const appliesTo = (status: ListingStatus, brand: Brand) => status === 'DRAFT' || brand !== c.var.agent.brand
   const results = acceptPostings(c, publishes, { action: Activate, currency: AdCredit, appliesTo })
   if (!results) return listingNotFound(c)
@@ -161,7 +161,7 @@ function acceptPostings(c: Request, postings: Posting[] | undefined, terms: Para
   )
 }
 
-/** Fields that can't be changed once the listing was posted. */
+/** Fields that can't be changed after the listing has been posted. */
 const fixedOncePosted: ListingEditPermissionsKey[] = [
   ListingEditPermissionsKey.PropertyTypeGroup,
   ListingEditPermissionsKey.PropertySubType,

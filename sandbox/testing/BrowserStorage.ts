@@ -1,4 +1,4 @@
-/** A site's storage in a browser, as scripts see it. */
+/** Simulates the `localStorage` of a site. */
 export class BrowserStorage {
   [name: string]: unknown
   getItem(name: string) {

@@ -5,11 +5,12 @@ const expected: string[] = []
 
 /** Harmless warnings of React Navigation, which appear once per test file. */
 const harmless = [
-  // Harmless until the app saves the navigation state, because parameters can contain functions and promises.
+  // Harmless, because the app doesn't save the navigation state. Parameters can therefore contain functions and
+  // promises.
   'Non-serializable values were found in the navigation state',
-  // Appears until each screen has its own name: links and shared features open a "Main" within "Main".
+  // Appears because links and shared features open a screen named "Main" inside another "Main".
   'Found screens with the same name nested inside one another',
-  // Appears until the drawer counts React Native 1000, which tests pretend to have, as a newer version.
+  // Appears because React Native's version is 1000 in tests, which the drawer mistakes for an older version.
   'InteractionManager has been deprecated'
 ]
 

@@ -1,6 +1,6 @@
 import type { BuildProfile } from '@platform/BuildProfile'
 
-/** Loads modules as in a build for this market. They read the market when they load, so each call gets new ones. */
+/** Loads modules as in a build for this market. Modules read the market only once, so each call loads new copies. */
 export function inMarket<T>(market: BuildProfile, load: () => T): T {
   let loaded = {} as T
   jest.isolateModules(() => {

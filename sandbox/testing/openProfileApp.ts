@@ -15,7 +15,7 @@ import { waitSeconds } from './sequences'
 import { signedInContainer } from './signedInContainer'
 import { type FaultScenario, OutcomeMessage } from './testWithFaults'
 
-/** Fields that no screen shows. They differ if something was sent twice, or if the profile wasn't reloaded. */
+/** Fields that no screen shows. They may differ if a request was sent twice, or if the profile wasn't reloaded. */
 const hiddenFields = /^(id|mediaId|sortOrder|isPrimary|shouldShowSellerProfileSection)$/
 
 const plain = (profile: unknown) => {
@@ -23,7 +23,10 @@ const plain = (profile: unknown) => {
   return JSON.parse(text.replace(/\/media\/files\/\d+/g, ''))
 }
 
-/** Opens an agent's own public profile for `testWithFaults`, which uses its state without screens. */
+/**
+ * Opens an agent's own public profile for `testWithFaults`. Uses the profile's state directly, without rendering
+ * screens.
+ */
 export async function openProfileApp(sandbox: Sandbox) {
   allowReports()
   const covers = openPlainStore('agent-covers')
@@ -48,7 +51,7 @@ export async function openProfileApp(sandbox: Sandbox) {
     for (const each of unsubscribers) each()
   }
 
-  /** Sends a request, as a button does. */
+  /** Sends a request the way a screen does when a button is pressed. */
   async function send<Args extends unknown[], T>(
     [action, resultAtom, reset]: ReturnType<typeof createActionAtoms<Args, T>>,
     ...args: Args
@@ -68,7 +71,7 @@ export async function openProfileApp(sandbox: Sandbox) {
   return {
     store,
     agentId: String(agent.id),
-    /** The profile as it was at the start. */
+    /** The profile at the start of the scenario. */
     found: await open(agentProfileResultAtom),
     shown: () => store.get(agentProfileAtom),
     stored: () => agentProfile(world, agent, profileOf(world, agent, new Date())),
@@ -79,7 +82,10 @@ export async function openProfileApp(sandbox: Sandbox) {
 }
 export type ProfileDesk = Awaited<ReturnType<typeof openProfileApp>>
 
-/** Calls `remember` if the outcome is unknown, for forms that remember such requests. */
+/**
+ * Calls `remember` if a request fails with an unknown outcome. The app's forms do the same, to check later whether the
+ * change was saved.
+ */
 export const onUnknownOutcome =
   (remember: () => void) =>
   (error: unknown): never => {
@@ -87,7 +93,7 @@ export const onUnknownOutcome =
     throw error
   }
 
-/** Creates a scenario that changes the profile, and then looks at it. */
+/** Creates a scenario that changes the profile, and then reads what the app shows. */
 export const profileScenario = (
   work: (desk: ProfileDesk) => Promise<unknown>,
   usually: FaultScenario<ProfileDesk>['usually'],

@@ -17,7 +17,10 @@ const outcomeOf = (message: string) => (done.test(message) ? true : unknown.test
 const isPlain = (listing: Listing) =>
   !isDegraded(listing) && !lacksDetails(listing) && permissions.every(name => isPermitted(listing, name))
 
-/** Removes all but `count` of the agent's matching listings. These have different names, and allow every action. */
+/**
+ * Keeps `count` matching listings of the agent, and removes all others. The remaining listings have different names,
+ * and the agent can use every action on them.
+ */
 export function keepListings(sandbox: Sandbox, count: number, isWanted: (listing: Listing) => boolean) {
   const { world } = sandbox
   const own = world.listingsOf(world.agentNamed('agent.sembrio@example.com').id)

@@ -1,4 +1,4 @@
-/** The part of `XMLHttpRequest` that uploads use. It reports a quarter as sent before the response arrives. */
+/** Mock of `XMLHttpRequest` for uploads. Reports a quarter of the upload as sent before the response arrives. */
 class Request {
   upload: { onprogress?: (event: object) => void } = {}
   onload?: () => void

@@ -2,7 +2,7 @@ import '@kvo/shell/signedIn'
 import { AppStore } from '@kvo/stores/AppStore'
 import { prepareProtectedStores } from '@platform/protectedStore'
 
-/** Creates the stores of the Kelvaro flavour, and signs in an agent who needs no code. */
+/** Creates the Kelvaro app's `AppStore` and signs in an agent. Only for agents without two-factor authentication. */
 export async function signedInStore(username = 'agent.sg@example.com'): Promise<AppStore> {
   await prepareProtectedStores()
   const store = new AppStore()

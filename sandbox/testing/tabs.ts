@@ -3,7 +3,7 @@ import { BrowserStorage } from './BrowserStorage'
 import { inMarket } from './inMarket'
 import type { Page } from './Page'
 
-/** Packages that all tabs share. Reloading them for each tab would take five times as long. */
+/** npm packages that all tabs share. Reloading them for each tab would take five times as long. */
 const packages = [
   ...['react-native', 'react', 'mobx', 'rxjs', 'inversify', 'jotai', 'i18next', 'react-i18next', 'libphonenumber-js'],
   ...['graphql', '@apollo/client', '@apollo/client/react', '@react-navigation/native', '@sentry/react-native'],
@@ -64,10 +64,10 @@ export function openBrowser() {
     Object.defineProperty(globalThis, name, { configurable: true, writable: true, value })
 }
 
-/** Returns everything in `localStorage`, where nothing is really encrypted here. */
+/** Returns the decoded content of `localStorage`, which isn't really encrypted in tests. */
 export const localStorageTexts = () => Object.values(localStorage).map(text => atob(String(text).split('.')[1] ?? ''))
 
-/** A browser tab that runs the app. */
+/** A simulated browser tab that runs the app. */
 export class Tab {
   listeners: StorageListener[] = []
   page: Page | undefined
@@ -86,7 +86,7 @@ export class Tab {
     tabs.delete(this)
   }
 
-  /** Restarts the app. What ran in the tab before has no more effect. */
+  /** Restarts the app in this tab. The previous run no longer has any effect. */
   load() {
     const listeners: StorageListener[] = []
     const isOver = () => this.listeners !== listeners
@@ -119,7 +119,7 @@ export class Tab {
       }
       return require(this.market === 'sembrio' ? './openSembrio' : './openKelvaro') as typeof import('./openKelvaro')
     })
-    // Only tabs use this mock. If the test itself loaded it, the tabs would share the test's stores.
+    // Remove the mock, so that the test itself never loads it. Otherwise, Jest would give every tab the test's copy.
     jest.dontMock('@platform/protectedStore')
     void open().then(page => {
       if (!isOver()) this.page = page

@@ -1,4 +1,7 @@
-/** Simulates a gateway timeout for the next mutation, which the service carries out when the result is called. */
+/**
+ * Simulates a gateway timeout for the next GraphQL mutation. Call the returned function to let the service carry it
+ * out.
+ */
 export function timeOutMutation(): () => Promise<unknown> {
   const { fetch } = globalThis
   let carryOut = (): Promise<unknown> => Promise.reject(new Error('No mutation was sent'))

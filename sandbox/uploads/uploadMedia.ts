@@ -19,7 +19,10 @@ export const kindsOfMedia: Record<string, Media['kind']> = {
 
 const isVideo = (file: File) => file.type.startsWith('video/')
 
-/** Uploads a media item for a listing or the agent's profile. Returns undefined if the owner isn't the agent's. */
+/**
+ * Uploads a media item for a listing or the agent's profile. Returns undefined if the listing or profile isn't the
+ * agent's own.
+ */
 export function uploadMedia(world: World, agent: Agent, form: UploadForm) {
   const kind = kindsOfMedia[String(form.mediaClass)]
   if (!kind) return form.ownerId === String(agent.id) ? uploadAgentMedia(world, agent, form) : undefined
@@ -27,7 +30,9 @@ export function uploadMedia(world: World, agent: Agent, form: UploadForm) {
   return listing && uploadListingMedia(world, listing, kind, form)
 }
 
-/** Moderation decides by the name of the file. Returns the ID of a text that tells agents the reason. */
+/**
+ * Returns the ID of the text that explains why a media item is suspended. In the sandbox, the file name decides that.
+ */
 function suspensionOf(name: string): string | undefined {
   const reason = /phone|watermark/i.exec(name)?.[0].toLowerCase()
   return reason && `media_suspension_${reason}`
@@ -64,7 +69,7 @@ function uploadListingMedia(
   }
 }
 
-/** Inserts a media item at the position it has requested, because uploads arrive in any order. */
+/** Inserts a media item at the position that its upload has requested, because uploads can arrive in any order. */
 function sortIn(listing: Listing, medium: Media, position: number) {
   medium.position = position
   const others = listing.media.filter(each => each !== medium)

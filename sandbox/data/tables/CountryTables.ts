@@ -1,12 +1,14 @@
 import type { PlaceLevel, PropertyGroup } from '../types'
 
-/** ID, level, name, latitude, longitude, unit price, ID of the parent place, Thai name */
+/** Columns: ID, level, name, latitude, longitude, price per unit of area, ID of the parent place, Thai name */
 type PlaceRow = [string, PlaceLevel, string, number, number, number, string?, string?]
 
-/** Name, type code, place, street, number, postal code, completion year, floors, units, developer, Thai name */
+/**
+ * Columns: name, type code, place, street, number, postal code, completion year, floors, units, developer, Thai name
+ */
 type ProjectRow = [string, string, string, string, string, string, number, number, number, string, string?]
 
-/** Name, bedrooms, bathrooms, area */
+/** Columns: name, bedrooms, bathrooms, area */
 type UnitRow = [string, number, number, number]
 
 export interface PropertyType {
@@ -14,7 +16,7 @@ export interface PropertyType {
   name: string
   nameTh?: string
   tenure: 'FREEHOLD' | 'LEASE99'
-  /** Factor by which the unit price differs from that of the place. */
+  /** Price per unit of area, relative to the usual price in the project's place. */
   priceFactor: number
   facilities: string[]
   units: UnitRow[]
@@ -28,16 +30,16 @@ export interface CountryTables {
   projects: ProjectRow[]
   /** Street numbers and postal codes of additional blocks, by project name. */
   blocks: Record<string, [string, string][]>
-  /** Unit types that a project has in addition to those of its property type, by project name. */
+  /** Additional unit types by project name. Every project also has the unit types of its property type. */
   moreUnits?: Record<string, UnitRow[]>
-  /** Name, licence, address */
+  /** Columns: name, licence, address */
   agencies: [string, string, string][]
   /** Names of enquirers. */
   people: string[]
-  /** A phone number in which every "#" becomes a digit. */
+  /** Pattern of a phone number, in which every "#" stands for a digit. */
   phone: string
   /** Yearly rent as a share of the sale price. */
   rentalYield: number
-  /** Sale prices are rounded to this, monthly rents to a twentieth of it. */
+  /** Sale prices are rounded to multiples of this amount, and monthly rents to multiples of `priceStep / 20`. */
   priceStep: number
 }

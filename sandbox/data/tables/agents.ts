@@ -6,20 +6,20 @@ export const samplePassword = 'Dorvelle1'
 const normal: Account = {
   type: 'NORMAL',
   subType: 'AGENT',
-  // Code of the package.
+  // Code of the subscription package.
   code: 'PREMIER',
   description: 'Agent',
   commercial: true,
   residential: true
 }
 
-/** How each kind of sample agent differs. User names are kind.market@example.com. */
+/** How each kind of sample agent differs from the default. Usernames have the form kind.market@example.com. */
 export const kinds = {
   agent: {},
   corporate: { account: { ...normal, type: 'CORPORATE', code: 'CORPORATE', description: 'Corporate agent' } },
-  /** Can't use the app, because developers have their own tool. */
+  /** Agent with a property developer's account. Can't use the app, because property developers have their own tool. */
   developer: { account: { ...normal, subType: 'DEVELOPER', code: 'DEVELOPER', description: 'Developer' } },
-  /** Can use the app, because only the code "DEVELOPER" is rejected. */
+  /** Property developer who can use the app, because only accounts with the code "DEVELOPER" are rejected. */
   'corporate-developer': {
     account: {
       ...normal,
@@ -30,33 +30,36 @@ export const kinds = {
       commercial: false
     }
   },
-  /** Can't use the app, because the account belongs to someone who is looking for a home. */
+  /** Home seeker, who can't use the app for agents. */
   consumer: { roles: ['CONSUMER'] },
   locked: { isLocked: true },
-  /** Needs a code as well as the password. */
+  /** Agent with two-factor authentication. */
   codes: { codeChannels: ['sms', 'email', 'whatsapp'] },
-  /** Has neither listings nor leads. */
+  /** Agent without listings and leads. */
   new: { isVerified: false },
-  /** Rejected by Sembrio until the e-mail address is confirmed. */
+  /** Agent who can't use Sembrio's app until the e-mail address is confirmed. */
   unverified: { emailVerified: false },
-  /** Rejected by Sembrio, because the package has expired. */
+  /** Agent who can't use Sembrio's app, because the subscription package has expired. */
   expired: { package: { code: 'STANDARD', description: 'Standard', ends: '2025-01-31T16:00:00.000Z' } }
 } satisfies Record<string, Partial<Agent>>
 
 export type Kind = keyof typeof kinds
 
-/** With credit flattening, there are no listing or featured credits. Without a subscription, there are none at all. */
+/**
+ * Credits of Sembrio's sample agents. Some agents pay for everything with ad credits, so they have no listing or
+ * featured credits. Agents without a subscription have no credits at all.
+ */
 export const sembrioCredits = {
   corporate: { adCredit: 420, listingCredit: 0, featuredCredit: 0 },
   codes: { adCredit: 260, universalCredit: 1200, listingCredit: 0, featuredCredit: 0 },
   new: { adCredit: 0, universalCredit: 0, listingCredit: 0, featuredCredit: 0 },
-  /** Enough for 50 listings at once. */
+  /** For the agent with hundreds of listings: enough credits to post 50 of them at once. */
   hundreds: { adCredit: 900, listingCredit: 260, featuredCredit: 600 }
 }
 
 export const defaultAccount = normal
 
-/** First names of women, for matching portraits. */
+/** First names of women, so that photos match the names. */
 export const women = new Set(
   (
     'Salmah,Grace,Hannah,Melissa,Denise,Cheryl,Amelia,Aisyah,Norhayati,Pavitra,Mei Ching,Rosnah,Elaine,Suhaila,' +
@@ -65,7 +68,9 @@ export const women = new Set(
   ).split(',')
 )
 
-/** Agents whose listings are created when they first sign in, because every start would take much longer with them. */
+/**
+ * Agents whose listings are created at their first sign-in, because creating them at every start would take too long.
+ */
 export const lazyAgents = {
   few: { listings: 3, leads: 0 },
   hundreds: { listings: 300, leads: 48 },
@@ -74,7 +79,10 @@ export const lazyAgents = {
 
 export type LazyAgentKind = keyof typeof lazyAgents
 
-/** Added after all other agents, so that the others keep their IDs. */
+/**
+ * Names of the agents whose listings are only created at their first sign-in. These agents are added last, so that all
+ * others keep their IDs.
+ */
 export const lazyAgentNames: Partial<Record<Market, Record<LazyAgentKind, [string, string]>>> = {
   sg: { few: ['Rachel', 'Sim'], hundreds: ['Gary', 'Teo'], thousands: ['Irene', 'Chua'] },
   my: { few: ['Nurul', 'Hassan'], hundreds: ['Kelvin', 'Wong'], thousands: ['Sharifah', 'Omar'] },
@@ -82,13 +90,13 @@ export const lazyAgentNames: Partial<Record<Market, Record<LazyAgentKind, [strin
   sembrio: { few: ['Nadia', 'Osman'], hundreds: ['Dennis', 'Liew'], thousands: ['Kavita', 'Suppiah'] }
 }
 
-/** Each combination of a first and a last name is one agent. */
+/** Names of a large group of agents: one agent for each combination of a first and a last name. */
 export const crowdNames = {
   first: ['Amir', 'Siew Ling', 'Prakash', 'Nur Aina', 'Wei Jie', 'Letchumi', 'Hafiz', 'Chee Keong', 'Farah', 'Ganesh'],
   last: ['Abdullah', 'Chong', 'Ramasamy', 'Ismail', 'Lau', 'Muniandy', 'Othman', 'Phua', 'Zainal', 'Teoh']
 }
 
-/** First and last names. Colleagues never sign in, but appear next to the agent who does. */
+/** First and last names of the sample agents. Colleagues never sign in, but other agents see them. */
 export const names: Record<Market, Record<Kind, [string, string]> & { colleagues: [string, string][] }> = {
   sg: {
     agent: ['Grace', 'Tan'],

@@ -53,7 +53,7 @@ export const agentFeatures: Record<Country, Record<string, boolean>> = {
   },
   my: {
     ...everywhere,
-    // Only Malaysia has the register that this feature checks.
+    // This feature checks a public register of agents, which only Malaysia has.
     'verified-agents-apps': true,
     'mrt-featured-agent': true,
     'unified-ldm-app': true,

@@ -1,7 +1,7 @@
-/** Code, English text, Thai text, and the code of the parent entry. */
+/** Columns: code, English text, Thai text, and the code of the parent entry */
 export type ReferenceRow = [string, string, string, string?]
 
-/** Options that are the same in every market. */
+/** Options for listing fields that are the same in every market. */
 export const commonReferences: Record<string, ReferenceRow[]> = {
   propertyCategories: [
     ['R', 'Residential', 'ที่อยู่อาศัย'],
@@ -121,7 +121,7 @@ export const commonReferences: Record<string, ReferenceRow[]> = {
     ['4YR', '4 years', '4 ปี'],
     ['5YR', '5 years', '5 ปี']
   ],
-  // The default has no code.
+  // The default price type has no code.
   priceTypes: [
     ['', 'Asking price', 'ราคาเสนอ'],
     ['NEG', 'Negotiable', 'ต่อรองได้'],
@@ -151,7 +151,7 @@ export const commonReferences: Record<string, ReferenceRow[]> = {
   ]
 }
 
-/** Options that only Singapore has. */
+/** Options for listing fields in Singapore, in addition to `commonReferences`. */
 export const singaporeReferences: Record<string, ReferenceRow[]> = {
   hdbTypes: [
     ['2R', '2-room flat', ''],
@@ -184,7 +184,7 @@ export const singaporeReferences: Record<string, ReferenceRow[]> = {
   ]
 }
 
-/** Options that only Malaysia has. */
+/** Options for listing fields in Malaysia, in addition to `commonReferences`. */
 export const malaysiaReferences: Record<string, ReferenceRow[]> = {
   titleTypes: [
     ['I', 'Individual', ''],

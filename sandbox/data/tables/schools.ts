@@ -1,4 +1,4 @@
-/** Schools in Singapore near which people look for homes: name, latitude, longitude. */
+/** Schools in Singapore that appear in search suggestions: name, latitude, longitude. */
 export const schools: [string, number, number][] = [
   ['Lakelet Primary School', 1.3531, 103.9442],
   ['Kensington Park Primary School', 1.3572, 103.8688],

@@ -1,6 +1,6 @@
 import type { Country } from '../types'
 
-/** Codes, name, latitude, longitude, and the colour of each line */
+/** Columns: codes, name, latitude, longitude, and the colour of each line */
 export type StationRow = [string, string, number, number, Record<string, string>]
 
 const red = '#d42e12'
