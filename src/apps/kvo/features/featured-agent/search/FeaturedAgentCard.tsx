@@ -85,7 +85,7 @@ export const FeaturedAgentCard = observer(({ data, tabKey: section, isOwn, width
           {
             data,
             tabKey: section,
-            typeId: tabKey === FeaturedAgentTabKeys.Others ? data.objectId : undefined,
+            typeId: tabKey === FeaturedAgentTabKeys.Others && !isOwn ? data.objectId : undefined,
             withExtensionInfo: isOwn,
             isAgentsHidden: isOwn ? !data.isExtensible : isStation
           },
