@@ -48,9 +48,13 @@ export const videoPlatforms: Record<VideoPlatformName, VideoPlatform> = {
     embedAddress: videoId => `https://www.tiktok.com/player/v1/${videoId}`
   },
   instagram: {
-    hostname: hostPatterns('instagram.com'),
-    pathname: [/^\/(?:[\w.]+\/)?(?:p|reels?|tv)\/([\w-]+)/],
-    shortLinks: { hostname: hostPatterns('instagr.am'), pathname: [/^\/(?:p|reels?|tv)\/([\w-]+)/], areReadable: true },
+    hostname: hostPatterns('instagram.com', 'instagr.am'),
+    pathname: [/^\/(?:(?!share\/)[\w.]+\/)?(?:p|reels?|tv)\/([\w-]+)/],
+    shortLinks: {
+      hostname: hostPatterns('instagram.com'),
+      pathname: [/^\/share\/(?:\w+\/)?[\w-]+\/?$/],
+      areReadable: false
+    },
     embedAddress: videoId => `https://www.instagram.com/p/${videoId}/embed`
   },
   facebook: {
