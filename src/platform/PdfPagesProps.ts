@@ -4,7 +4,7 @@ export interface PdfPagesProps {
   uri: string
   /** Accessibility label of the document. */
   title: string
-  /** Page to show, counted from 1. */
+  /** Page to show first, counted from 1. */
   page?: number
   onLoad?: (pageCount: number) => void
   /** Also called for the initial page, once it has loaded. */
