@@ -19,7 +19,7 @@ export function PostDocument() {
   const name = t('post_document')
   return (
     <ThumbnailSection title={name} pick={pickDocument}>
-      <PdfViewer key={media?.mediaUrl} uri={media?.mediaUrl} title={title || name} />
+      <PdfViewer uri={media?.mediaUrl} title={title || name} />
     </ThumbnailSection>
   )
 }
