@@ -54,5 +54,5 @@ export function useMediaPager({ width, count, selected, onSelect }: PagerOptions
     idleTimer.current = setTimeout(handleStop, IDLE_TIME)
     if (scrollTarget.current === undefined) select(shown.current)
   }
-  return { strip, onScroll }
+  return { strip, onScroll, visibleIndex: shown.current }
 }
