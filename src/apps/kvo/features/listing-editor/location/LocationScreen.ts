@@ -57,7 +57,7 @@ export class LocationScreen extends DataScreen {
 
   /** Whether the search found nothing, so that the agent can enter a building by hand. */
   get isSearchHintDisplayed(): boolean {
-    return this.search.isNoSuggestions && !this.isFindingLocation
+    return this.search.isNoSuggestions && !this.isFindingLocation && !this.hasSearchFailed
   }
 
   /** Whether the building was entered by hand. The form then asks for its details. */
