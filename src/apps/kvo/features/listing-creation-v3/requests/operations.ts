@@ -34,7 +34,7 @@ export async function fetchListingDetails(
       if (!(error instanceof TimeoutError)) throw error
     })
   }
-  const [latest] = (await products) ?? []
+  const latest = (await products)?.[0]
   const listingData = { ...toFormListing(response, store), products: latest?.products ?? undefined }
   store.listingDispatch({ type: ListingActions.UpdateListingAfterFetching, payload: { listingData, locale } })
   rememberSaved(store, listingData)
