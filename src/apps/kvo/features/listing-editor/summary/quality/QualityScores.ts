@@ -18,12 +18,13 @@ export class QualityScores {
   /** Loads the criteria. If that fails, keeps the previous ones. */
   async fetchQualityScores(): Promise<void> {
     try {
-      const { unit } = await NetworkService.get<{ unit: ServerCriterion[] }>(
+      const { unit } = await NetworkService.get<{ unit?: ServerCriterion[] }>(
         '/reference/listing/quality-score-criteria',
         { data: { region: COUNTRY } },
         null,
         listingBrasmereApi()
       )
+      if (!unit) throw new Error('The response contains no criteria')
       this.data = this.transformData(unit)
     } catch (error) {
       logFailure('Error while fetchQualityScores', error)
