@@ -8,7 +8,7 @@ import { postalCodeValidationApiClientId } from './PostalCodeValidationApiModule
 export interface GeocodingResponse {
   /** "OK", or "ZERO_RESULTS" when no place has the postal code. */
   status: string
-  results: { geometry: { location: { lat: number; lng: number } } }[]
+  results?: { geometry: { location: { lat: number; lng: number } } }[]
 }
 
 @transient(postalCodeValidationApiClientId, buildProfileId)

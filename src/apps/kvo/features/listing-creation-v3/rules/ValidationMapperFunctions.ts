@@ -37,7 +37,7 @@ const emailValidator: ValidatorRecord = {
 
 async function findPosition(code: string) {
   const { status, results } = await findPostalCode(code)
-  const found = status === 'ZERO_RESULTS' ? undefined : results[0]?.geometry.location
+  const found = status === 'ZERO_RESULTS' ? undefined : results?.[0]?.geometry.location
   return found && { latitude: found.lat, longitude: found.lng }
 }
 

@@ -44,7 +44,9 @@ export class PostalCodeValidation extends Validation {
     try {
       const { status, results } = await findPostalCode(code)
       if (status === 'ZERO_RESULTS') return { isValid: false }
-      const { lat: latitude, lng: longitude } = results[0]!.geometry.location
+      const found = results?.[0]?.geometry.location
+      if (!found) throw new Error('The response contains no position')
+      const { lat: latitude, lng: longitude } = found
       return {
         isValid: true,
         apply: editor => {
