@@ -74,15 +74,16 @@ export class CampaignReportService {
     await runRequest({
       target: [this, 'reports'],
       send: () =>
-        NetworkService.get<CampaignReport[] | null>(
+        NetworkService.get<CampaignReport[]>(
           path`/promote/${String(this.authStore.data?.user.agentId)}/campaignReports`,
           { data: { region: COUNTRY, listingId } },
           null,
           monetizationUrl(locale)
         ),
       write: reports => {
+        if (!Array.isArray(reports)) throw new Error('The response contains no reports')
         // A campaign that has just begun may have no costs or impressions yet.
-        this.reports = (reports ?? []).map(each => ({
+        this.reports = reports.map(each => ({
           ...each,
           costs: each.costs ?? [],
           appearances: each.appearances ?? []
