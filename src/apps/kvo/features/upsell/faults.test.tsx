@@ -57,4 +57,9 @@ testWithFaults(
     ['POST /ads-products/api/v1/listing/product/activate #1: refused with 503']
   )
 )
-testWithFaults('promote the new listing', act({ take: buyInSummary(ProductType.PromotedListing) }, []))
+testWithFaults(
+  'promote the new listing',
+  act({ take: buyInSummary(ProductType.PromotedListing) }, [
+    'GET /ads-products/api/v1/listing/productStatus #2: answered with {}'
+  ])
+)

@@ -98,6 +98,7 @@ export class PromotedListingService {
       target: [this, 'configs', listingId],
       send: () => this.get<CampaignConfigResponse>(`${this.agentPath}/campaignConfig`, { listingId }),
       write: response => {
+        if (!response.defaults) throw new Error('The response contains no campaign')
         const config = getDefaultCampaignConfig(response, hasAdCredits)
         this.configs = { ...this.configs, [listingId]: response }
         writeIfOpen(() => {
