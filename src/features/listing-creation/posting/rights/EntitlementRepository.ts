@@ -66,8 +66,9 @@ export class EntitlementRepository {
 
   private async fetch(userId: number) {
     const { data } = await this.api.getEntitlements(userId)
+    if (!data) throw new Error('The response contains no entitlements')
     await this.entitlements.upsert(userId, row => {
-      row.products = data?.entitlements?.products ?? {}
+      row.products = data.entitlements?.products ?? {}
     })
   }
 }
