@@ -125,7 +125,7 @@ export class AgentProfileRepository {
   }
 
   async fetchAgentProfile(): Promise<ProfileFields> {
-    const { data } = await this.agentProfileApi.getAgentProfile(localeQuery())
+    const { data } = (await this.agentProfileApi.getAgentProfile(localeQuery())) ?? {}
     if (!data?.agent) throw new Error('The response has no profile')
     return toProfileFields(data)
   }

@@ -19,7 +19,7 @@ export function useAccountManager(): Contact | null | undefined {
   const resetManager = useSetAtom(resetAccountManagerAtom)
   const user = useAtomValue(getUserDataResultAtom)
   const manager = useAtomValue(getAccountManagerResultAtom)
-  const umstId = user?.status === 'success' ? user.data.umstid : undefined
+  const umstId = user?.status === 'success' ? user.data?.umstid : undefined
 
   useEffect(() => {
     loadUser()

@@ -37,7 +37,7 @@ export class ReferenceDataRepository {
   private async fill() {
     if (await this.rows.hasRecords()) return
     const references = await withApiName('References', this.api.getReference())
-    const lists = Object.entries(references).filter(([, items]) => Array.isArray(items))
+    const lists = Object.entries(references ?? {}).filter(([, items]) => Array.isArray(items))
     if (lists.length === 0) throw new ApiFailureError('References', new Error('The response contains no options'))
     const rows = lists.flatMap(([type, items]) =>
       items.map(item => (roomCounts.includes(type) ? this.transformRooms(item, type) : { ...item, type }))

@@ -61,7 +61,7 @@ export class ListingRuleRepository {
 
   private async fill() {
     if (this.areLoaded || (await this.rows.hasRecords())) return
-    const { rules, additionalRules } = await this.api.getListingsRules()
+    const { rules, additionalRules } = (await this.api.getListingsRules()) ?? {}
     if (!rules && !additionalRules) throw new Error('The response contains no rules')
     const fields = Object.entries(rules ?? {}).flatMap(([key, { fields: definitions = {} }]) => {
       const [propertyTypeCode, listingTypeCode] = key.split('__')

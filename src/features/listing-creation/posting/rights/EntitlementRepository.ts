@@ -65,7 +65,7 @@ export class EntitlementRepository {
   }
 
   private async fetch(userId: number) {
-    const { data } = await this.api.getEntitlements(userId)
+    const { data } = (await this.api.getEntitlements(userId)) ?? {}
     if (!data) throw new Error('The response contains no entitlements')
     await this.entitlements.upsert(userId, row => {
       row.products = data.entitlements?.products ?? {}
