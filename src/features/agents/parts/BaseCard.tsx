@@ -34,7 +34,14 @@ function Root({ image, imageAlt, FallbackImage, onPress, testID, style, children
   const content = (
     <>
       {image ? (
-        <VimbleImage src={image} alt={imageAlt} aspectRatio="unset" objectFit="cover" style={styles.picture} />
+        <VimbleImage
+          src={image}
+          recyclingKey={image}
+          alt={imageAlt}
+          aspectRatio="unset"
+          objectFit="cover"
+          style={styles.picture}
+        />
       ) : (
         <Surface backgroundColor="fill/inactive/primary" style={styles.picture}>
           {FallbackImage && <FallbackImage style={StyleSheet.absoluteFill} />}

@@ -31,7 +31,13 @@ export function PerformanceListingCard({ listing, onPress }: PerformanceListingC
         <Surface backgroundColor="fill/neutral/primary" borderRadius="medium" style={styles.cover}>
           <Icon icon={HomeRoofHouseOutline} width={24} height={24} color="icon/active/secondary" />
           {coverImageUrl ? (
-            <Image source={coverImageUrl} accessibilityLabel="" contentFit="cover" style={StyleSheet.absoluteFill} />
+            <Image
+              source={coverImageUrl}
+              recyclingKey={listingId}
+              accessibilityLabel=""
+              contentFit="cover"
+              style={StyleSheet.absoluteFill}
+            />
           ) : null}
         </Surface>
         <View style={styles.facts}>

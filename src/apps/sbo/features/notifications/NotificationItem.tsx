@@ -20,7 +20,7 @@ export function NotificationItem({ notification, onPress }: NotificationItemProp
   return (
     <Touchable style={styles.row} onPress={() => onPress(notification)}>
       {image ? (
-        <Image source={{ uri: image }} contentFit="cover" style={styles.picture} />
+        <Image source={{ uri: image }} recyclingKey={image} contentFit="cover" style={styles.picture} />
       ) : (
         <View style={[styles.picture, styles.placeholder]}>
           <Icon iconName="notifications" style={styles.glyph} />

@@ -31,7 +31,7 @@ export const SelectorRow = <Id,>({
     {showAvatar ? (
       <View style={styles.avatar}>
         {imageUrl ? (
-          <Image source={{ uri: imageUrl }} style={styles.picture} />
+          <Image source={{ uri: imageUrl }} recyclingKey={imageUrl} style={styles.picture} />
         ) : (
           <Icon iconName="profile_outline" style={styles.placeholder} />
         )}
