@@ -70,7 +70,7 @@ const parseAmount = (amount: Amount) => (typeof amount === 'number' ? amount : N
 export function perSqFtCalculator(price: Amount, area: Amount): string {
   const [whole, size] = [parseAmount(price), parseAmount(area)]
   if (Number.isNaN(whole) || Number.isNaN(size) || size === 0) return '-'
-  return NumberFormatter.numberWithCommas(Math.floor((whole * 100) / size) / 100)
+  return NumberFormatter.numberWithCommas(NumberFormatter.pricePerUnit(whole, size))
 }
 
 /** Returns whether the price has at most `priceLength` characters. */

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { referenceData } from '../../../base/codes/referenceData'
 import { shouldShowField } from '../../../base/codes/shouldShowField'
 import { MeasurementFormatter } from '../../../base/formats/MeasurementFormatter'
+import { NumberFormatter } from '../../../base/formats/NumberFormatter'
 import { get } from '../../../base/listing-labels/get'
 import { getDisplayAreaText, getDisplayPriceText } from '../../../base/listing-labels/listingLabels'
 import { translate } from '../../../base/texts/translate'
@@ -28,8 +29,7 @@ function pricePerUnit(price: number, listing: Listing): string | undefined {
   const [area, code] = isBuilt ? [saleableArea, squarefeet] : [grossArea, grossAreaMeasurement?.code]
   const unit = MeasurementFormatter.abbreviationForm(code)
   if (!area || !unit) return undefined
-  // Round down, like the listing editors.
-  return translate('price_per_unit', { price: getDisplayPriceText(Math.floor((price * 100) / area) / 100), unit })
+  return translate('price_per_unit', { price: getDisplayPriceText(NumberFormatter.pricePerUnit(price, area)), unit })
 }
 
 function Price({ listing, label, price }: { listing: Listing; label: string; price?: number | null }) {
