@@ -133,6 +133,6 @@ function DateAndTimeFields({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap' },
   // Wrap if the texts don't fit side by side.
-  half: { flexGrow: 1, flexBasis: 160 },
+  half: { flexGrow: 1, flexBasis: 174 },
   centred: { alignItems: 'center' }
 })

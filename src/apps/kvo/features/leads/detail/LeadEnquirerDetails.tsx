@@ -57,7 +57,8 @@ export const LeadEnquirerDetails = observer(() => {
         <>
           <Fact
             title={formatMessage({ id: 'lead.details.last_interest' })}
-            text={`${leadSourceConversion({ formatMessage, value: last.contactSource })} • ${formatContactDate(last.contactDate, formatMessage, locale)}`}
+            // Lines may break between the date and the time, but not within them.
+            text={`${leadSourceConversion({ formatMessage, value: last.contactSource })} • ${formatContactDate(last.contactDate, formatMessage, locale).replaceAll(/([^•]) /g, '$1\u00a0')}`}
           />
           <TextButton
             id="lead-details-history"
