@@ -15,6 +15,8 @@ for (const [market, country, texts] of kelvaroMarkets) {
 
     await page.getByTestId('test-listing-filter').click()
     await picture('filter')
+    // Each label has its count, which the app finds by the label's text in the service's names.
+    await expect(page.getByRole('radio', { name: /\(\d+\)$/ })).toHaveCount(4)
     await page.getByTestId('test-listing-filter-option-2').click()
     await expect(page.getByTestId(/^test-listing-preview-\d/).first()).toBeVisible()
     await expect(page.getByRole('dialog')).toHaveCount(0)

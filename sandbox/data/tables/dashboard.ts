@@ -1,9 +1,9 @@
 /** Texts of the dashboard's widgets, in English and Thai. */
 export const dashboardTexts = {
   listings: ['My listings', 'ประกาศของฉัน'],
-  active: ['Active listings', 'ประกาศที่ใช้งานอยู่'],
+  active: ['Active listings', 'ประกาศที่เผยแพร่อยู่'],
   suspended: ['Suspended listings', 'ประกาศที่ถูกระงับ'],
-  past: ['Past listings', 'ประกาศที่ผ่านมา'],
+  past: ['Past listings', 'ประกาศที่สิ้นสุดแล้ว'],
   draft: ['Drafts', 'ฉบับร่าง'],
   boosted: ['Boosted listings', 'ประกาศที่บูสต์อยู่'],
   spotlight: ['Spotlight listings', 'ประกาศสปอตไลต์'],
