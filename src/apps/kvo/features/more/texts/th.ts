@@ -6,7 +6,7 @@ export const th: Translated<typeof en> = {
   'more.account': 'บัญชีของคุณ',
   'more.edit_profile': 'แก้ไขโปรไฟล์',
   'more.edit_public_profile': 'แก้ไขโปรไฟล์สาธารณะ',
-  'more.package': 'แพ็กเกจใช้ได้{until}',
+  'more.package': 'แพ็กเกจ{until}',
   'more.account_settings': 'ตั้งค่าบัญชี',
   'more.buy_ad_credits': 'ซื้อเครดิตโฆษณา',
   'more.ad_credit_report': 'รายงานเครดิตโฆษณา',
@@ -19,7 +19,7 @@ export const th: Translated<typeof en> = {
   'more.sign_out': 'ออกจากระบบ',
   'more.sign_out_question': 'ต้องการออกจากระบบหรือไม่',
   'more.sign_out_description': 'คุณต้องใช้รหัสผ่านเพื่อเข้าสู่ระบบอีกครั้ง',
-  'listings.until': 'ถึง',
+  'listings.until': 'ใช้ได้ถึง',
 
   'summit_club_rewards.row_title': 'สมาชิกระดับ {tier} · {points} คะแนน',
   'summit_club_rewards.row_title_no_points': 'สมาชิกระดับ {tier}',

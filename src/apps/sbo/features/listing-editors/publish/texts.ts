@@ -11,6 +11,6 @@ export const texts = {
     'Your listing goes online as {tier}. {featuredOrAd} credits for the tier: {cost}. {listingOrAd} credits for the listing itself: {listingCost}.',
   publish_confirmation_title: 'Publish this listing?',
   quality_disclaimer: 'By publishing, you confirm that everything you say about the property is true, and accept our ',
-  quality_disclaimer_policy: 'listing policy',
+  quality_disclaimer_policy: 'listing policy.',
   step4_price: 'Price'
 } as const

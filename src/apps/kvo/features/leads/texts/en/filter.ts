@@ -17,7 +17,7 @@ export const filter = {
   'lead.filter.role': 'Enquirer',
   'lead.filter.role.agent': 'Agent',
   'lead.filter.role.other': 'Not an agent',
-  'lead.filter.type': 'Enquiries about',
+  'lead.filter.type': 'Enquiry type',
   'lead.filter.type.active': 'Active listings',
   'lead.filter.type.inactive': 'Past listings',
   'lead.filter.intent.seller': 'Seller',

@@ -17,7 +17,7 @@ export const filter = {
   'lead.filter.role': 'ผู้ติดต่อ',
   'lead.filter.role.agent': 'เอเจนต์',
   'lead.filter.role.other': 'ไม่ใช่เอเจนต์',
-  'lead.filter.type': 'สอบถามเกี่ยวกับ',
+  'lead.filter.type': 'ประเภทการสอบถาม',
   'lead.filter.type.active': 'ประกาศที่เผยแพร่อยู่',
   'lead.filter.type.inactive': 'ประกาศที่สิ้นสุดแล้ว',
   'lead.filter.intent.seller': 'ผู้ขาย',
