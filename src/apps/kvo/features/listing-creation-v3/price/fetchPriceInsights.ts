@@ -9,14 +9,14 @@ import { type PriceInsightsResponse, PriceInsightsStatus } from '../store/states
 /** Returns the request for price insights, which contains the property details that affect the price. */
 export function getPriceInsightsRequest({ listing }: Lcv3Store) {
   const { location, sizes, property, typeCode } = listing.data
-  const [floor, unit] = (location.unit ?? '').split('-')
+  const [floor, ...unit] = (location.unit ?? '').split('-')
   return {
     floor: floor || undefined,
     floorArea: sizes.floorArea[0]?.value ?? undefined,
     listingType: typeCode ?? undefined,
     postCode: location.postalCode ?? undefined,
     propertyType: property.typeCode ?? undefined,
-    unit: unit || undefined
+    unit: unit.join('-') || undefined
   }
 }
 export type PriceInsightsRequest = ReturnType<typeof getPriceInsightsRequest>
