@@ -1,3 +1,4 @@
+import { replaceQuotes } from '@core/texts/replaceQuotes'
 import { useNavigation } from '@react-navigation/native'
 import { LongList } from '@vimble/list/LongList'
 import { Spinner, Surface, Text } from '@vimble/packages/listing-overview'
@@ -62,7 +63,7 @@ export function PerformanceReportSearchScreen() {
             placeholder={placeholder}
             testID="performance-search-field"
             value={query}
-            onChangeText={setQuery}
+            onChangeText={text => setQuery(replaceQuotes(text))}
           />
           <SearchField.InputLayout.ClearButton onPress={() => setQuery('')} />
         </SearchField.InputLayout>

@@ -1,3 +1,4 @@
+import { replaceQuotes } from '@core/texts/replaceQuotes'
 import { SearchField } from '@vimble/packages/shared-features/SearchField'
 import { useAtom, useAtomValue, useSetAtom } from 'jotai'
 import { Keyboard, StyleSheet } from 'react-native'
@@ -20,7 +21,7 @@ export function Search() {
           placeholder={t('search.placeholder')}
           testID="quarlo-search"
           value={text}
-          onChangeText={setText}
+          onChangeText={typed => setText(replaceQuotes(typed))}
         />
         <SearchField.InputLayout.ClearButton onPress={() => setText('')} />
       </SearchField.InputLayout>

@@ -8,7 +8,6 @@ import {
   removeTags,
   renderBracketParsedText,
   replaceAt,
-  replaceQuotes,
   toTitleCase,
   unescapeHtml
 } from './strings'
@@ -30,7 +29,6 @@ test.each<[(text: never) => unknown, string | null | undefined, string | null | 
   [removeTags, '<b>a</b> <STRONG>b</STRONG>', 'a b'],
   [removeTags, '<h1>a<br/><b class="x">', '<h1>a<br/><b class="x">'],
   [renderBracketParsedText, '<B>a</b><i>b</i>', 'a<i>b</i>'],
-  [replaceQuotes, '‘King’s` “Road”', "'King's' “Road”"],
   [toTitleCase, 'I LOVE SG', 'I Love Sg'],
   [toTitleCase, 'NEW-YORK', 'New-York'],
   [toTitleCase, '3BHK UNIT, McNAIR', '3BHK Unit, McNAIR'],

@@ -42,9 +42,6 @@ export function replaceAt(target: string | readonly unknown[], position: number,
     : replaceAtArray(target, position, replacement)
 }
 
-/** Replaces the curly quotation marks that phones type, because the services don't match them. */
-export const replaceQuotes = (text: string): string => text.replace(/[\u2018\u2019`]/g, "'")
-
 /** Converts words in capitals to title case. Leaves "3BHK" and single letters unchanged. */
 export const toTitleCase = (text: string | Missing): string =>
   (text ?? '').replace(/\b[A-Z]{2,}(?:\s+[A-Z]{2,})*\b/g, words => capitalizeEveryWord(words.toLowerCase()))

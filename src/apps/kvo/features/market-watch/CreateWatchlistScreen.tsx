@@ -1,4 +1,5 @@
 import { useFooterLayout } from '@core/navigation/useFooterLayout'
+import { replaceQuotes } from '@core/texts/replaceQuotes'
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation } from '@react-navigation/native'
 import type { Suggestion } from '@service/sf2/AutocompleteApi'
@@ -104,7 +105,7 @@ export const CreateWatchlistScreen = observer(() => {
         <Search
           value={text}
           placeholder={formatMessage({ id: 'market.watch.create.place' })}
-          onChangeText={type}
+          onChangeText={typed => type(replaceQuotes(typed))}
           onCrossPress={() => type('')}
         />
       </View>

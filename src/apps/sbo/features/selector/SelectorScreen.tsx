@@ -1,3 +1,4 @@
+import { replaceQuotes } from '@core/texts/replaceQuotes'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { a11yLabel } from '@vimble/foundation/a11yLabel'
 import { useEffect, useState } from 'react'
@@ -120,7 +121,7 @@ export function SelectorScreen() {
       ) : null}
       {params.typeCode === location ? (
         <PlacesQuery
-          searchText={text ?? ''}
+          searchText={replaceQuotes(text ?? '')}
           type={params.type}
           locationLevel1={params.location?.level1Id}
           onPressItem={select(params.onSelectItem)}

@@ -1,5 +1,6 @@
 import { ResultLoader } from '@core/result-screens/ResultLoader'
 import { Loading, succeededOr } from '@core/results/Result'
+import { replaceQuotes } from '@core/texts/replaceQuotes'
 import { useVimble } from '@vimble/packages/agent-profile'
 import { atom, useAtomValue, useSetAtom } from 'jotai'
 import { type ReactNode, useDeferredValue, useEffect, useMemo, useState } from 'react'
@@ -16,6 +17,7 @@ import { SelectListings } from './SelectListings'
  */
 const allListings = { isCommercial: false }
 const listingsOrLoadingAtom = atom(get => get(getAllActiveListingsResultAtom) ?? Loading)
+const searchable = (text: string) => replaceQuotes(text).toLowerCase()
 const placeholders: CardRecord[] = Array.from({ length: 8 }, () => ({ isLoading: true }))
 
 /** The listings to select from. Undefined until they have loaded. */
@@ -46,9 +48,9 @@ export function SearchableListings({ multiselect, selectedListingIds, onChange, 
   // Put the initial selection first. The order stays the same while the agent selects others.
   const [initialSelection] = useState(selectedListingIds)
   const matches = useMemo(() => {
-    const searchWords = deferredSearch.trim().toLowerCase()
+    const searchWords = searchable(deferredSearch.trim())
     return listings
-      ?.filter(({ name, fullAddress }) => `${name}\n${fullAddress}`.toLowerCase().includes(searchWords))
+      ?.filter(({ name, fullAddress }) => searchable(`${name}\n${fullAddress}`).includes(searchWords))
       .sort((a, b) => Number(initialSelection.includes(b.id)) - Number(initialSelection.includes(a.id)))
   }, [listings, deferredSearch, initialSelection])
   const list = { multiselect, searchText: deferredSearch }

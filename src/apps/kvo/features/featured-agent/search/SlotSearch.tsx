@@ -1,3 +1,4 @@
+import { replaceQuotes } from '@core/texts/replaceQuotes'
 import { injectViewId } from '@platform/injectViewId'
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
@@ -34,7 +35,7 @@ export const SlotSearch = observer(() => {
       <Search
         value={searchText}
         placeholder={formatMessage({ id: 'featured_agent.search' })}
-        onChangeText={handleTextChange}
+        onChangeText={text => handleTextChange(replaceQuotes(text))}
         onCrossPress={() => handleTextChange('')}
       />
       {suggestionsData && (

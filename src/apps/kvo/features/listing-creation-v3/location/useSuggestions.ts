@@ -1,6 +1,6 @@
+import { replaceQuotes } from '@core/texts/replaceQuotes'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect, useState } from 'react'
-import { replaceQuotes } from '../../../base/formats/strings'
 import { logFailure } from '../../../base/logging/logFailure'
 import { useLcv3Store } from '../store/useLcv3Store'
 import { fetchProperties } from './fetchProperties'

@@ -1,4 +1,4 @@
-import { replaceQuotes } from '../../../base/formats/strings'
+import { replaceQuotes } from '@core/texts/replaceQuotes'
 import { FieldSerializer } from './FieldSerializer'
 import { keepMembers } from './keepMembers'
 import type { ListingRecord } from './ListingRecord'

@@ -1,3 +1,4 @@
+import { replaceQuotes } from '@core/texts/replaceQuotes'
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import type { LocationSuggestion } from '@service/sf2/LocationSuggestion'
@@ -68,7 +69,7 @@ export const ScoutvaleSearchScreen = observer(() => {
           id="scoutvale-search-input"
           placeholder={formatMessage({ id: 'scoutvale.search.placeholder' })}
           value={text}
-          onChangeText={type}
+          onChangeText={typed => type(replaceQuotes(typed))}
         />
       </View>
       {autoCompleteData.length > 0 ? (

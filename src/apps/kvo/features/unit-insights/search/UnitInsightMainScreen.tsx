@@ -1,3 +1,4 @@
+import { replaceQuotes } from '@core/texts/replaceQuotes'
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation } from '@react-navigation/native'
 import { Chart5StatisticsGraph3Outline } from '@vimble/icons/Chart5StatisticsGraph3Outline'
@@ -55,7 +56,7 @@ export const UnitInsightMainScreen = observer(() => {
 
   const search = (typed: string) => {
     store.setProjectDetailsError(false)
-    changeText(typed)
+    changeText(replaceQuotes(typed))
   }
   const openProject = () => {
     if (navigation.isFocused())

@@ -1,6 +1,5 @@
 import { splitByPattern } from '@vimble/text/splitByPattern'
 import { createRegexEmail, createRegexPattern, createRegexText, createRegexWords } from './patterns'
-import { replaceQuotes } from './replaceQuotes'
 
 const mark = (text: string, pattern?: RegExp) =>
   (pattern ? splitByPattern(pattern, text) : [{ start: 0, end: text.length, highlight: false }])
@@ -28,6 +27,3 @@ test.each([
   [createRegexPattern(' '), '12 345', '12 345'],
   [createRegexText('61'), '361061', '3[61]0[61]']
 ])('%s in "%s"', (pattern, text, marked) => expect(mark(text, pattern)).toBe(marked))
-
-test('every kind of apostrophe becomes the one that the service uses', () =>
-  expect(replaceQuotes('O’Neil ‘a` "b"')).toBe(`O'Neil 'a' "b"`))

@@ -1,5 +1,6 @@
 import { failureReason } from '@core/result-screens/failureReason'
 import { ResultFailure } from '@core/result-screens/ResultFailure'
+import { replaceQuotes } from '@core/texts/replaceQuotes'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import type { ProjectHint } from '@service/project/ProjectApi'
 import { LongList } from '@vimble/list/LongList'
@@ -110,7 +111,7 @@ function LocationSearchPage({ onClose }: { onClose: () => void }) {
           testID="test-location-search-text"
           label={t('location_search_placeholder')}
           value={searchText}
-          onChangeText={setSearchText}
+          onChangeText={text => setSearchText(replaceQuotes(text))}
           autoFocus
           maxLength={100}
           style={{ paddingHorizontal: spacing('x4') }}
