@@ -7,7 +7,7 @@ import { AuthenticationHandler, cookieText } from './AuthenticationHandler'
 import { signOutAfterExpiry } from './signOutAndRestart'
 import { hasSameTokens, isSameAgent, readNewestSignIn, readSignIn, type SignIn } from './storedSignIn'
 
-const usualTimeout = 30_000
+const defaultTimeout = 30_000
 
 /** Pending requests, whose responses may contain new tokens, and the sign-in that each request was sent with. */
 const pendingRequests = new Map<Promise<unknown>, SignIn | undefined>()
@@ -17,7 +17,7 @@ const pendingRequests = new Map<Promise<unknown>, SignIn | undefined>()
  * the tokens have been refreshed. Doesn't wait for long uploads, because their tokens are refreshed before they start.
  */
 export async function waitForPendingRequests(signIn: SignIn): Promise<void> {
-  const end = Date.now() + usualTimeout
+  const end = Date.now() + defaultTimeout
   while (Date.now() < end) {
     const now = await readNewestSignIn()
     const others = [...pendingRequests].flatMap(([pending, sentWith]) =>
@@ -40,7 +40,7 @@ interface SignedRequest {
 async function sendSigned(url: string, request: SignedRequest, signIn: SignIn | undefined): Promise<Response> {
   const headers = new Headers(request.headers)
   if (signIn) headers.set(cookieHeaders.sent, cookieText(signIn.cookies))
-  const { method = 'GET', body, timeout = usualTimeout } = request
+  const { method = 'GET', body, timeout = defaultTimeout } = request
   const { response, text } = await exchange(sendOnline, {
     method,
     url,
