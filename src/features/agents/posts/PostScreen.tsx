@@ -1,4 +1,5 @@
 import { MediaTypes } from '@service/media/mediaCodes'
+import { useLastShown } from '@vimble/foundation/useLastShown'
 import { ChevronLeftSmallFill } from '@vimble/icons/ChevronLeftSmallFill'
 import { Link3ChainOutline } from '@vimble/icons/Link3ChainOutline'
 import { VimbleImage } from '@vimble/image/VimbleImage'
@@ -30,9 +31,7 @@ export function PostScreen() {
   const post = findPost(useAtomValue(agentProfileAtom)?.posts, postId)
   const current = useAtomValue(postDetailsAtom(postId))
   // Keep showing a deleted post until its screen has closed.
-  const [last, setLast] = useState(current)
-  if (post && last !== current) setLast(current)
-  const { title, description, mediaUrl, mediaType, externalLink } = post ? current : last
+  const { title, description, mediaUrl, mediaType, externalLink } = useLastShown(current, post !== undefined)
   const [isLeaving, setLeaving] = useState(false)
 
   const remove = useSave(deletePostAtoms, {

@@ -1,5 +1,5 @@
+import { useLastShown } from '@vimble/foundation/useLastShown'
 import { useAtom } from 'jotai'
-import { useState } from 'react'
 import { MediaSection } from '../../draft/media/MediaSection'
 import { useTexts } from '../../texts/useTexts'
 import { UploadMediaModal } from '../views/UploadMediaModal'
@@ -12,9 +12,7 @@ import { useAddMediaOptions } from './useAddMediaOptions'
 export function AddMedia() {
   const t = useTexts()
   const [adding, setAdding] = useAtom(addingAtom)
-  // Remember the section, so that a modal keeps its texts while it is closing.
-  const [section, setSection] = useState<MediaSection>(MediaSection.Photo)
-  if (adding && adding.section !== section) setSection(adding.section)
+  const section = useLastShown(adding)?.section ?? MediaSection.Photo
   const close = () => setAdding(null)
   return (
     <>

@@ -1,3 +1,4 @@
+import { useLastShown } from '@vimble/foundation/useLastShown'
 import { Text } from '@vimble/packages/listing-creation'
 import { VimbleCompactModal } from '@vimble/packages/listing-creation/VimbleCompactModal'
 import { useState } from 'react'
@@ -17,9 +18,7 @@ interface Question {
 /** Asks for confirmation before actions that can't be undone, because the agent may press them by mistake. */
 export function useIrreversibleActions({ id, texts }: FinalActionsProps) {
   const [question, setQuestion] = useState<Question>()
-  const [label, setLabel] = useState('')
-  // Keep the label until the modal has closed.
-  if (question && question.label !== label) setLabel(question.label)
+  const label = useLastShown(question)?.label ?? ''
   const answer = (isSure: boolean) => {
     setQuestion(undefined)
     question?.answer(isSure)

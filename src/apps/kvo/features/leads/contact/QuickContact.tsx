@@ -1,5 +1,5 @@
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
-import { useState } from 'react'
+import { useLastShown } from '@vimble/foundation/useLastShown'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { BottomModalView } from '../../../kit/bottom-sheet/BottomModalView'
 import { ContactInfo } from './ContactInfo'
@@ -14,9 +14,7 @@ interface QuickContactProps {
 /** Bottom sheet for contacting an enquirer without opening the lead. */
 export function QuickContact({ lead, source, onClose }: QuickContactProps) {
   const { formatMessage } = useLocalize()
-  // Keep the last lead, so that the content stays while the sheet slides out.
-  const [shown, setShown] = useState(lead)
-  if (lead && lead !== shown) setShown(lead)
+  const shown = useLastShown(lead)
   return (
     <BottomModalView
       id="quick-contact"

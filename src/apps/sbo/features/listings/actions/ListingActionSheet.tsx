@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react'
+import { useLastShown } from '@vimble/foundation/useLastShown'
+import { useEffect } from 'react'
 import type { TextId } from '../../../base/texts/Texts'
 import { translate } from '../../../base/texts/translate'
 import { BottomSheet } from '../../../kit/sheet/BottomSheet'
@@ -29,9 +30,7 @@ interface ListingActionSheetProps {
 
 /** Bottom sheet with the actions on a listing. Don't open it if `sheetActionsOf` returns no actions. */
 export function ListingActionSheet({ source, listing, onAction, onClose }: ListingActionSheetProps) {
-  // Keep showing the options while the bottom sheet closes.
-  const [shown, setShown] = useState(listing)
-  if (listing && listing !== shown) setShown(listing)
+  const shown = useLastShown(listing)
   const isOpenInList = Boolean(listing) && source === 'myListings'
   useEffect(() => {
     if (isOpenInList) logSheet()

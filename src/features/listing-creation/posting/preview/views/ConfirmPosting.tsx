@@ -1,7 +1,8 @@
+import { useLastShown } from '@vimble/foundation/useLastShown'
 import { Text } from '@vimble/packages/listing-creation'
 import { VimbleCompactModal } from '@vimble/packages/listing-creation/VimbleCompactModal'
 import { useAtom } from 'jotai'
-import { Fragment, type ReactNode, useState } from 'react'
+import { Fragment, type ReactNode } from 'react'
 import { useTexts } from '../../../texts/useTexts'
 import { creditKeys, creditText } from '../../platforms/creditTexts'
 import { marketplaceDisplays } from '../../platforms/marketplaces'
@@ -39,9 +40,7 @@ export function ConfirmPosting({ onConfirm }: { onConfirm: (details: ListingActi
   const t = useTexts()
   const getConfirmationModalBodyText = useConfirmationModalBody()
   const [confirmation, setConfirmation] = useAtom(confirmationAtom)
-  // Keep the text until the modal has closed.
-  const [details, setDetails] = useState(confirmation)
-  if (confirmation && confirmation !== details) setDetails(confirmation)
+  const details = useLastShown(confirmation)
   const close = () => setConfirmation(null)
   return (
     <VimbleCompactModal
