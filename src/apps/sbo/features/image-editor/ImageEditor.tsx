@@ -1,3 +1,4 @@
+import { confirmBeforeUnload } from '@platform/confirmBeforeUnload'
 import { useKeyboardHeight } from '@platform/useKeyboardHeight'
 import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
@@ -63,6 +64,7 @@ export function ImageEditor() {
       { cancelable: false }
     )
   )
+  useEffect(() => (isChanged && !isDone ? confirmBeforeUnload(() => true) : undefined), [isChanged, isDone])
   useEffect(() => {
     if (isDone) navigation.goBack()
   }, [isDone, navigation])
