@@ -71,6 +71,8 @@ export function useChartPointer({ count, current, indexAt, highlight }: ChartPoi
         pointerState.isHovering = false
       },
       onKeyDown: (event: KeyboardEvent) => {
+        // With Alt or Cmd, the arrow keys navigate the browser's history.
+        if (event.altKey || event.metaKey) return
         if (event.key === 'Escape') highlight()
         else if (moveByKey(event.key)) event.preventDefault()
       },
