@@ -3,7 +3,7 @@ import { signIn } from '../signIn'
 
 test.skip(({ market }) => market !== 'singapore', 'Only Singapore has Scoutvale')
 
-test('an agent attempts for owners in a place, and shares their addresses', async ({ phone }) => {
+test('an agent looks for owners in a place, and shares their addresses', async ({ phone }) => {
   const texts = await signIn(phone)
   await phone.press({ text: texts['tools.title'] })
   await phone.press('test-tools-scoutvale')
