@@ -32,11 +32,11 @@ export function usePages<Item>(search: string, fetchPage: (page?: string) => Pro
 
   async function requestPage(token?: string, before: readonly Item[] = []) {
     isRequesting.current = true
+    setError(undefined)
     setFailedMore(false)
     try {
       const page = await ifLatest(fetchPage(token))
       setLoaded({ search, items: [...before, ...(page?.data ?? [])], nextPageToken: page?.pagination?.nextPageToken })
-      setError(undefined)
     } catch (reason) {
       // Keep the earlier pages if a further one fails.
       if (!token || VerifyAccountExpired(reason)) setError(reason)
@@ -54,7 +54,6 @@ export function usePages<Item>(search: string, fetchPage: (page?: string) => Pro
   }
   function retry() {
     setLoaded(undefined)
-    setError(undefined)
     requestFirstPage()
   }
   // While a new search loads, keep the previous results on screen, but not a previous "nothing found".
