@@ -2,7 +2,7 @@ import { DeleteRemoveGarbageWasteTrashCanOutline } from '@vimble/icons/DeleteRem
 import { Images1PhotosPicturesShotOutline } from '@vimble/icons/Images1PhotosPicturesShotOutline'
 import { StarFavoriteAwardOutline } from '@vimble/icons/StarFavoriteAwardOutline'
 import { useAtomValue, useSetAtom } from 'jotai'
-import { MediaSection } from '../../draft/media/MediaSection'
+import { MediaSection, MediaStatus } from '../../draft/media/MediaSection'
 import { useAtomProperty } from '../../fields/useAtomProperty'
 import { ListingCreationFeatureKey } from '../../posting/rights/rightsAtoms'
 import { useTexts } from '../../texts/useTexts'
@@ -78,7 +78,7 @@ export function ListingVideosSection() {
     id: 'option-cover',
     title: t('media_item_cta_set_cover'),
     icon: StarFavoriteAwardOutline,
-    disabled: video.id === cover,
+    disabled: video.statusCode === MediaStatus.Suspended || video.id === cover,
     onPress: async () => (await makeCover(video.id)) && viewer.showFirst()
   })
   return (
