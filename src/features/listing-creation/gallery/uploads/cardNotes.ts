@@ -21,9 +21,10 @@ const mediaStateFamily = createAtomFamily(section =>
   })
 )
 
-const notesAtom = atom<{ readonly [S in MediaSection]?: { note: CardNote; mediaState: string } }>({})
+const notesAtom = atom<{ readonly [S in MediaSection]?: { note?: CardNote | undefined; mediaState: string } }>({})
 
-export const setCardNoteAtom = atom(null, (get, set, section: MediaSection, note: CardNote) =>
+/** Replaces the note on the section's card. Without `note`, removes it. */
+export const setCardNoteAtom = atom(null, (get, set, section: MediaSection, note?: CardNote) =>
   set(notesAtom, notes => ({ ...notes, [section]: { note, mediaState: get(mediaStateFamily(section)) } }))
 )
 
