@@ -12,7 +12,6 @@ import { coverIdAtom } from '../coverIdAtom'
 import { galleryUIAtom } from '../galleryUIAtom'
 import { uploadingItemsFamily } from '../uploads/uploadBatches'
 import { GallerySectionHeader } from '../views/GallerySectionHeader'
-import type { ViewerHandle } from '../views/MediaListView'
 import type { GalleryMediaItem, MediaMenuAction } from '../views/types'
 import { MediaList } from './MediaList'
 import { toGalleryMediaItem } from './toGalleryMediaItem'
@@ -24,7 +23,7 @@ interface VideosSectionProps {
   heading: string
   videos: readonly Parameters<typeof toGalleryMediaItem>[0][]
   /** Returns the actions that only this section has, besides the common ones. */
-  actionsOf?: (video: GalleryMediaItem, viewer: ViewerHandle) => readonly MediaMenuAction[]
+  actionsOf?: (video: GalleryMediaItem) => readonly MediaMenuAction[]
 }
 
 function VideosSection({ id, section, heading, videos, actionsOf }: VideosSectionProps) {
@@ -42,7 +41,7 @@ function VideosSection({ id, section, heading, videos, actionsOf }: VideosSectio
         media={videos.map(toGalleryMediaItem)}
         uploadingItems={uploadingItems}
         actionsOf={(video, viewer) => [
-          ...(actionsOf?.(video, viewer) ?? []),
+          ...(actionsOf?.(video) ?? []),
           {
             id: 'option-thumbnail',
             title: t('media_item_cta_change_thumbnail'),
@@ -74,12 +73,12 @@ export function ListingVideosSection() {
   const makeCover = useSetAtom(makeCoverAtom)
   const cover = useAtomValue(coverIdAtom)
   const { hasEntitlement } = useEntitlement()
-  const coverAction = (video: GalleryMediaItem, viewer: ViewerHandle) => ({
+  const coverAction = (video: GalleryMediaItem) => ({
     id: 'option-cover',
     title: t('media_item_cta_set_cover'),
     icon: StarFavoriteAwardOutline,
     disabled: video.statusCode === MediaStatus.Suspended || video.id === cover,
-    onPress: async () => (await makeCover(video.id)) && viewer.showFirst()
+    onPress: () => makeCover(video.id)
   })
   return (
     <VideosSection
@@ -87,9 +86,7 @@ export function ListingVideosSection() {
       section={MediaSection.Video}
       heading={t('gallery_section_videos_heading')}
       videos={videos}
-      actionsOf={(video, viewer) =>
-        hasEntitlement(ListingCreationFeatureKey.CoverVideo) ? [coverAction(video, viewer)] : []
-      }
+      actionsOf={video => (hasEntitlement(ListingCreationFeatureKey.CoverVideo) ? [coverAction(video)] : [])}
     />
   )
 }

@@ -1,5 +1,4 @@
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
-import type { ViewerHandle } from '@feature/listing-creation/gallery/views/MediaListView'
 import type { MediaMenuAction } from '@feature/listing-creation/gallery/views/types'
 import { DeleteRemoveGarbageWasteTrashCanOutline } from '@vimble/icons/DeleteRemoveGarbageWasteTrashCanOutline'
 import { StarFavoriteAwardOutline } from '@vimble/icons/StarFavoriteAwardOutline'
@@ -17,7 +16,7 @@ interface VideoOrTourSectionProps {
   id: string
   section: MediaSection
   /** Menu actions to show before "Delete". */
-  actionsOf?: (item: Medium, viewer: ViewerHandle) => readonly MediaMenuAction[]
+  actionsOf?: (item: Medium) => readonly MediaMenuAction[]
 }
 
 function VideoOrTourSection({ id, section, actionsOf }: VideoOrTourSectionProps) {
@@ -34,8 +33,8 @@ function VideoOrTourSection({ id, section, actionsOf }: VideoOrTourSectionProps)
         heading={heading}
         media={items}
         uploadingItems={uploadingItems}
-        actionsOf={(item, viewer) => [
-          ...(actionsOf?.(item, viewer) ?? []),
+        actionsOf={item => [
+          ...(actionsOf?.(item) ?? []),
           {
             id: 'option-delete',
             title: formatMessage({ id: 'media_item.cta.delete' }),
@@ -54,18 +53,18 @@ export function ListingVideosSection() {
   const { formatMessage } = useLocalize()
   const store = useLcv3Store()
   const canBeCover = useLcv3Selector(isCoverVideoEnabledForAgent)
-  const coverAction = (item: Medium, viewer: ViewerHandle) => ({
+  const coverAction = (item: Medium) => ({
     id: 'option-cover',
     title: formatMessage({ id: 'media_item.cta.set_cover' }),
     icon: StarFavoriteAwardOutline,
     disabled: isSuspended(item) || item.isCover === true,
-    onPress: async () => (await setCoverVideo(item, store)) && viewer.showFirst()
+    onPress: () => setCoverVideo(item, store)
   })
   return (
     <VideoOrTourSection
       id="listing-videos"
       section={MediaSection.Video}
-      actionsOf={(item, viewer) => (canBeCover ? [coverAction(item, viewer)] : [])}
+      actionsOf={item => (canBeCover ? [coverAction(item)] : [])}
     />
   )
 }
