@@ -2,7 +2,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { Screen } from '../model/Screen'
 import { useSaveWithCopy } from '../stack/useSaveWithCopy'
 
-/** Returns a function that saves unsaved changes before a payment, and only continues if the save succeeds. */
+/** Returns a function that saves unsaved changes before other work, and only continues if the save succeeds. */
 export function useSaveFirst() {
   const { editListing: editor } = useStore()
   const step = editor.getScreen(Screen.Summary)
