@@ -49,7 +49,7 @@ declare module '../../base/navigation/Routes' {
     [AUTO_REPOST]: PlanParams & {
       listing: Listing
       duration?: Duration
-      /** Whether to go back to the confirmation screen with the changed plan, because the agent came from there. */
+      /** Whether the agent has come back from the confirmation screen to change the plan. */
       shouldComeBackToConfirmation?: boolean
       /** Called after a running auto-repost has been changed. */
       onEditAutoRepost?: (schedules: SelectedSchedules, start: Date, end: Date, recurring?: number | null) => void
