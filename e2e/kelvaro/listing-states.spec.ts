@@ -120,12 +120,15 @@ test('a listing’s video is saved and shared', async ({ open, sandbox }) => {
   const listing = sandbox.world.listings.where(({ aiVideo, country }) => aiVideo === 'tour.mp4' && country === 'sg')[0]!
   await signIn(page, 'agent.sg')
   await openVideo(page, 'singapore', listing)
-  for (const button of ['download', 'share']) {
+  for (const [button, name] of [
+    ['download', 'listing_ai_video'],
+    ['share', 'ai_video']
+  ]) {
     const [download] = await Promise.all([
       page.waitForEvent('download'),
       page.getByTestId(`test-ai-video-${button}`).click()
     ])
-    expect(download.suggestedFilename()).toBe(`${listing.id}_listing_ai_video.mp4`)
+    expect(download.suggestedFilename()).toBe(`${listing.id}_${name}.mp4`)
     if (button === 'download') await expect(page.getByText('Downloaded to Videos folder')).toBeVisible()
   }
 })
