@@ -1,82 +1,50 @@
-import { atom } from 'jotai'
 import { bindNext } from '../bindNext'
 import {
   validateCompletionYearAction,
-  validateCompletionYearResultAtom,
   validateGoogleMapsPlusCodeAction,
-  validateGoogleMapsPlusCodeResultAtom,
   validateHdbEstateAction,
-  validateHdbEstateResultAtom,
   validateLandTitleTypeAction,
-  validateLandTitleTypeResultAtom,
   validateLeaseYearRemainingAction,
-  validateLeaseYearRemainingResultAtom,
   validateStreetAction,
-  validateStreetResultAtom,
   validateTenureAction,
-  validateTenureResultAtom,
-  validateTitleTypeAction,
-  validateTitleTypeResultAtom
+  validateTitleTypeAction
 } from './detailAtoms'
 import {
   validateAreaAction,
-  validateAreaResultAtom,
   validateCityAction,
-  validateCityResultAtom,
   validateDistrictAction,
-  validateDistrictResultAtom,
   validateStateAction,
-  validateStateResultAtom,
   validateTownshipAction,
-  validateTownshipResultAtom,
-  validateTownshipTextAction,
-  validateTownshipTextResultAtom
+  validateTownshipTextAction
 } from './levelAtoms'
 import {
   validateAlternatePropertyNameAction,
-  validateAlternatePropertyNameResultAtom,
   validateLocationTextAction,
-  validateLocationTextResultAtom,
-  validatePropertyNameAction,
-  validatePropertyNameResultAtom
+  validatePropertyNameAction
 } from './nameAtoms'
-import { validatePostalCodeAction, validatePostalCodeResultAtom } from './postalCodeAtoms'
-import {
-  validatePropertySubTypeAction,
-  validatePropertySubTypeResultAtom,
+import { validatePostalCodeAction } from './postalCodeAtoms'
+import { validatePropertySubTypeAction, validatePropertyTypeAction, validatePropertyUnitTypeAction } from './typeAtoms'
+
+export const [nextActionAtom, nextActionResultAtom] = bindNext([
   validatePropertyTypeAction,
-  validatePropertyTypeResultAtom,
+  validatePropertySubTypeAction,
   validatePropertyUnitTypeAction,
-  validatePropertyUnitTypeResultAtom
-} from './typeAtoms'
-
-const checks = [
-  [validatePropertyTypeAction, validatePropertyTypeResultAtom],
-  [validatePropertySubTypeAction, validatePropertySubTypeResultAtom],
-  [validatePropertyUnitTypeAction, validatePropertyUnitTypeResultAtom],
-  [validateStateAction, validateStateResultAtom],
-  [validateTitleTypeAction, validateTitleTypeResultAtom],
-  [validateLandTitleTypeAction, validateLandTitleTypeResultAtom],
-  [validateCityAction, validateCityResultAtom],
-  [validateDistrictAction, validateDistrictResultAtom],
-  [validateHdbEstateAction, validateHdbEstateResultAtom],
-  [validateAreaAction, validateAreaResultAtom],
-  [validateTenureAction, validateTenureResultAtom],
-  [validateLeaseYearRemainingAction, validateLeaseYearRemainingResultAtom],
-  [validateStreetAction, validateStreetResultAtom],
-  [validateLocationTextAction, validateLocationTextResultAtom],
-  [validatePropertyNameAction, validatePropertyNameResultAtom],
-  [validateAlternatePropertyNameAction, validateAlternatePropertyNameResultAtom],
-  [validateCompletionYearAction, validateCompletionYearResultAtom],
-  [validatePostalCodeAction, validatePostalCodeResultAtom],
-  [validateTownshipAction, validateTownshipResultAtom],
-  [validateTownshipTextAction, validateTownshipTextResultAtom],
-  [validateGoogleMapsPlusCodeAction, validateGoogleMapsPlusCodeResultAtom]
-] as const
-
-export const [nextActionAtom, nextActionResultAtom] = bindNext(checks.map(([check]) => check))
-
-/** Repeats all failed checks, because a change to one field can fill in or clear many others. */
-export const checkErrorsAgainAtom = atom(null, (get, set) =>
-  Promise.all(checks.flatMap(([check, verdict]) => (get(verdict)?.status === 'failure' ? [set(check)] : [])))
-)
+  validateStateAction,
+  validateTitleTypeAction,
+  validateLandTitleTypeAction,
+  validateCityAction,
+  validateDistrictAction,
+  validateHdbEstateAction,
+  validateAreaAction,
+  validateTenureAction,
+  validateLeaseYearRemainingAction,
+  validateStreetAction,
+  validateLocationTextAction,
+  validatePropertyNameAction,
+  validateAlternatePropertyNameAction,
+  validateCompletionYearAction,
+  validatePostalCodeAction,
+  validateTownshipAction,
+  validateTownshipTextAction,
+  validateGoogleMapsPlusCodeAction
+])
