@@ -42,7 +42,7 @@ function useHasSignInExpired() {
     const read = async () => setSignInExpired(!!(await records.getItem(KEY.signInHasEnded)))
     read().catch(() => undefined)
   }, [])
-  return hasSignInExpired
+  return [hasSignInExpired, setSignInExpired] as const
 }
 
 type Stage = 'welcome' | 'loading' | 'expired' | 'failed'
@@ -54,7 +54,7 @@ export function Landing() {
   const navigation = useNavigation<LandingNavigation>()
   const ifLatest = useLatestRequest()
   const [stage, setStage] = useState<Stage>('welcome')
-  const hasSignInExpired = useHasSignInExpired()
+  const [hasSignInExpired, setSignInExpired] = useHasSignInExpired()
 
   async function fetchUser(tokens?: TokenMap) {
     setStage('loading')
@@ -80,6 +80,7 @@ export function Landing() {
   const handleLogin = useEffectEvent((tokens: TokenMap) => {
     // Close the login screen, which would hide the reason for a rejection.
     navigation.popTo('Landing')
+    setSignInExpired(false)
     void fetchUser(tokens)
   })
   useEffect(() => listen(ON_LOGIN_SUCCESS_EVENT, handleLogin), [])
