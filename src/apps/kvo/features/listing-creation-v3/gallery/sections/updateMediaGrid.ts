@@ -5,6 +5,7 @@ import { createAgentCheck } from '../../../../base/network/createAgentCheck'
 import { ListingActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
+import { chooseCover } from '../uploads/chooseCover'
 import { enqueue } from '../uploads/enqueue'
 import { mediaOf } from '../uploads/mediaLimits'
 import { showErrorAlert } from './alerts'
@@ -92,6 +93,7 @@ export async function updateMediaGrid(
           store
         )
       else if (error) sortPhotos(before, coverId === cover ? coverOr(coverBefore) : coverId, store)
+      await chooseCover(store)
     }
     if (error && !mayHaveSucceeded(error)) showErrorAlert(store, 'errors.could_not_update_order')
     // The outcome is unknown: the service may still carry out the change.
