@@ -2,7 +2,7 @@ import { FieldName } from '@core/database/FieldName'
 import { landSubTypes } from '@feature/listing-creation/draft/locationConstants'
 import type { FeatureFlag } from '../../../base/constants/features'
 import { FurnishingCode, ListingSubType, PriceType, TenancyType } from '../../../base/constants/listingCodes'
-import { ListingActions } from '../store/actions'
+import { AppActions, ListingActions } from '../store/actions'
 import { resetFieldsInStore, updateListingInStore } from '../store/fields'
 import { recordLoss } from '../store/formerAnswers'
 import type { Lcv3Store } from '../store/Lcv3Store'
@@ -149,8 +149,13 @@ export const ConditionalRendingFunctions: Readonly<Record<ConditionName, Conditi
     const groups = optionsIn(store, 'propertyTypes')
     const isForeign = typeGroup && groups.length > 0 && !groups.some(({ code }) => code === typeGroup)
     if (apply && isForeign && !isFieldDisabled(store, 'listing.data.property.typeGroup')) {
-      recordLoss(store, () => store.listingDispatch({ type: ListingActions.ResetListing, isAutomatic: true }))
+      const payload = { media: { propertyFloorplans: [], property: [], excluded: [] } }
+      recordLoss(store, () => {
+        store.listingDispatch({ type: ListingActions.ResetListing, isAutomatic: true })
+        store.listingDispatch({ type: ListingActions.UpdateListingData, payload, isAutomatic: true })
+      })
       updateListingInStore(store, 'listing.isTemporaryProperty', false, apply)
+      store.appDispatch({ type: AppActions.UpdateProjectDetails, payload: null })
     }
     return true
   },
