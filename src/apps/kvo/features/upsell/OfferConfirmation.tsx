@@ -13,10 +13,13 @@ interface OfferConfirmationProps {
   credit: number
   onConfirm: () => void
   onClose: () => void
+  /** Receives the loaded products, because the store ignores the response to an earlier request from the screen. */
+  onProductsLoaded?: (products: ProductState[]) => void
 }
 
 /** Asks for confirmation before the agent pays for an offer. Use in observers only. */
-export function OfferConfirmation({ isVisible, isPromoted, credit, onConfirm, onClose }: OfferConfirmationProps) {
+export function OfferConfirmation(props: OfferConfirmationProps) {
+  const { isVisible, isPromoted, credit, onConfirm, onClose, onProductsLoaded } = props
   const { formatMessage } = useLocalize()
   const adCreditsEnabled = useAdCreditsFlag()
   const { upsellService: service } = useStore()
@@ -26,8 +29,12 @@ export function OfferConfirmation({ isVisible, isPromoted, credit, onConfirm, on
   const [products, setProducts] = useState<ProductState[]>()
   const isDue = isVisible && !isPromoted
   useEffect(() => {
-    if (isDue && listingId) void service.fetchAdProductStatus({ listingId, callback: setProducts })
-  }, [service, isDue, listingId])
+    const callback = (loaded: ProductState[]) => {
+      setProducts(loaded)
+      onProductsLoaded?.(loaded)
+    }
+    if (isDue && listingId) void service.fetchAdProductStatus({ listingId, callback })
+  }, [service, isDue, listingId, onProductsLoaded])
   return (
     <ConfirmationModal
       id="upsell-confirmation"

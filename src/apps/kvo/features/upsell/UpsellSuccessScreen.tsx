@@ -112,6 +112,7 @@ const Summary = observer(({ listing }: { listing: Listing }) => {
         credit={priceOf(product)}
         onConfirm={handlePrimaryActionConfirmationModal}
         onClose={() => setConfirming(false)}
+        onProductsLoaded={setProducts}
       />
       <ConfettiOverlay ref={confetti} />
       <OfferOverlay />
