@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
-import { useGlobalAlertVimble } from '../../../base/contexts/useGlobalAlertVimble'
+import { type AlertContent, useGlobalAlertVimble } from '../../../base/contexts/useGlobalAlertVimble'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { TextId } from '../../../base/texts/Texts'
 import { useLeaveDialog } from '../../../kit/hooks/useLeaveDialog'
@@ -46,6 +46,10 @@ export function VLVerificationScreen({ listingId, onSuccess, onClose }: VLVerifi
     return () => onSuccess(false)
   }, [isSent])
 
+  const failureAlert = useRef<AlertContent>(undefined)
+  // Close the alert when the agent leaves, because it is about documents that are discarded then.
+  useEffect(() => () => failureAlert.current && alert.close(failureAlert.current), [alert])
+
   const apply = async () => {
     alert.close()
     const outcome = (await send()) ?? 'sent'
@@ -53,7 +57,8 @@ export function VLVerificationScreen({ listingId, onSuccess, onClose }: VLVerifi
     if (!failure || !navigation.isFocused()) return
     const heading = formatMessage({ id: failure.heading })
     const description = (outcome === 'refused' && reason.current) || formatMessage({ id: failure.description })
-    alert.show({ color: 'red', heading, description, autoHide: false, dismissable: true })
+    failureAlert.current = { color: 'red', heading, description, autoHide: false, dismissable: true }
+    alert.show(failureAlert.current)
   }
   const canSend = documents.length > 0 && documents.every(({ status }) => status !== DocumentStatus.Invalid)
   const action = isSent
