@@ -132,6 +132,8 @@ const loaderOwners = new Map<object, () => boolean>()
 function showLoader(isSameAgent: () => boolean): () => void {
   const { appState } = stores()
   const requestKey = {}
+  // If the loader was hidden early, for example by the agent, earlier requests must not keep it open now.
+  if (!appState.isLoading) loaderOwners.clear()
   loaderOwners.set(requestKey, isSameAgent)
   runInAction(() => {
     appState.isLoading = true
