@@ -51,10 +51,12 @@ export const SimilarTransactionsScreen = observer(() => {
   const [openIds, setOpenIds] = useState<ReadonlySet<string>>(new Set())
   const { fetchSimilarTransactions, callTransactionAPI, createCommonFilters } = useTransactionDetailsHelper(intent)
 
-  const [firstName] = similarProjectNames
+  // Also replace a project that was selected for another unit or unit type, and has no similar homes of this one.
   useEffect(() => {
-    if (!filters.projectName && firstName) store.setFilters({ ...filters, projectName: firstName })
-  }, [store, filters, firstName])
+    const [projectName] = similarProjectNames
+    if (projectName && !similarProjectNames.includes(filters.projectName ?? ''))
+      store.setFilters({ ...filters, projectName })
+  }, [store, filters, similarProjectNames])
   useEffect(() => void fetchSimilarTransactions(), [fetchSimilarTransactions])
 
   const isSale = intent === IntentType.Sale
