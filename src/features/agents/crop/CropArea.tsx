@@ -28,7 +28,14 @@ interface CropAreaProps {
 export function CropArea(props: CropAreaProps) {
   const [area, setArea] = useState<Size>()
   return (
-    <View style={styles.fill} testID="crop-area" onLayout={({ nativeEvent }) => setArea(nativeEvent.layout)}>
+    <View
+      style={styles.fill}
+      testID="crop-area"
+      onLayout={({ nativeEvent: { layout } }) => {
+        // In browsers, the area has no height while the next screen is open. Ignore that, because the zoom would be lost.
+        if (layout.height > 0) setArea(layout)
+      }}
+    >
       {area && area.height > controls.height && (
         <Cropper {...props} area={{ width: area.width, height: area.height - controls.height }} />
       )}
