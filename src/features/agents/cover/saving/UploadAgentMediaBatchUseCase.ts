@@ -143,7 +143,9 @@ export class RestoreCoverUseCase extends ProfileUseCase<[agentId: string], void>
   protected run(agentId: string) {
     const { attempt } = this
     return attempt.enqueue(agentId, async () => {
-      if (attempt.isEmpty) return
+      // After a failed crop, the attempt still has the cover's initial media IDs. Clear them, or the next attempt could
+      // mistake media that were added elsewhere for its own uploads, and delete them.
+      if (attempt.isEmpty) return attempt.clear()
       await this.profiles.deleteAgentCover(attempt.findMediaToDiscard(await this.profiles.fetchCover(agentId)), agentId)
       attempt.clear()
     })
