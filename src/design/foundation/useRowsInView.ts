@@ -31,6 +31,8 @@ export function useRowsInView({ rows, rowHeight, scrollValue }: Grid) {
     const listener = scrollValue?.addListener(updateRange)
     return () => (listener === undefined ? undefined : scrollValue?.removeListener(listener))
   }, [scrollValue])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a resized window shows other rows without a scroll event
+  useEffect(updateRange, [rowHeight, view])
 
   if (!scrollValue) return { grid, begin: 0, end: rows }
   const count = rowHeight > 0 ? Math.ceil((2 * view) / rowHeight) : firstRows
