@@ -3,6 +3,7 @@ import type { ListingCreationEntity } from '@core/database/ListingCreationEntity
 import { ListingDao } from '@core/database/ListingDao'
 import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
 import { DraftRequestQueue } from '../DraftRequestQueue'
+import { SavedListingRepository } from '../sections/SavedListingRepository'
 import { MediaChanges, UnknownOutcomeError } from './MediaChanges'
 import { type Id, writeMedia } from './mediaItems'
 
@@ -10,13 +11,14 @@ import { type Id, writeMedia } from './mediaItems'
  * Selects which of a project's media a listing shows. Photos are shown unless they are excluded, floor plans only if
  * they are included.
  */
-@singleton(ListingDao, ListingsApi, MediaChanges, DraftRequestQueue)
+@singleton(ListingDao, ListingsApi, MediaChanges, DraftRequestQueue, SavedListingRepository)
 export class ProjectMedia {
   constructor(
     private drafts: ListingDao,
     private listings: ListingsApi,
     private changes: MediaChanges,
-    private queue: DraftRequestQueue
+    private queue: DraftRequestQueue,
+    private saved: SavedListingRepository
   ) {}
 
   toggleProjectMedia({
@@ -54,7 +56,8 @@ export class ProjectMedia {
     select: (selectedIds: readonly number[] | null) => readonly number[]
   ): Promise<ListingCreationEntity> {
     return this.queue.enqueueSave(draftId, async () => {
-      const { projectId, [list]: before } = await this.drafts.get(draftId)
+      const current = await this.drafts.get(draftId)
+      const { projectId, [list]: before } = current
       const selectedIds = select(before)
       const name = list === 'mediaIncluded' ? 'includedProjectFloorPlans' : 'excludedProjectPhotos'
       const store = (ids: readonly number[] | null) =>
@@ -63,6 +66,9 @@ export class ProjectMedia {
         })
       // Store the selection before sending it, because the agent may select another building during the request.
       await store(selectedIds)
+      // The next save sends the selection together with the new project. Until then, the server has the previous
+      // project, whose selection must stay.
+      if (this.saved.hasUnsavedProject(current)) return this.drafts.get(draftId)
       try {
         await this.changes.applyChange(draftId, {
           send: () => this.listings.updateListing(listingId, { media: { [name]: [...selectedIds] } }),

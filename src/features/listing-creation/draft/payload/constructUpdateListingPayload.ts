@@ -40,10 +40,13 @@ export function constructUpdateListingPayload(
   const changes = changesOf(payload, earlier.map(whole)) ?? {}
   // Project media are usually saved separately. Include the selection here if the project has changed, because the old
   // selection no longer applies.
-  const isMoved = earlier.some(each => String(each.draft.projectId) !== String(draft.projectId))
-  if (isMoved && payload.media) changes.media = payload.media
+  if (hasMoved(draft, earlier) && payload.media) changes.media = payload.media
   return changes.project ? { ...changes, project: { ...changes.project, type: payload.project!.type } } : changes
 }
+
+/** Returns whether the draft may be in another project than on the server. */
+export const hasMoved = ({ projectId }: ListingCreationEntity, earlier: readonly EarlierDraft[]): boolean =>
+  earlier.some(each => String(each.draft.projectId) !== String(projectId))
 
 function wholePayload(
   { draft, visibility }: EarlierDraft,

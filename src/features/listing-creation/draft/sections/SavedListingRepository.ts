@@ -14,7 +14,7 @@ import { type FieldsVisibility, fieldsVisibility } from '../fieldsVisibility'
 import { ListingReader } from '../ListingReader'
 import { mapMediaImages } from '../media/mapMedia'
 import { constructCreateListingPayload } from '../payload/constructCreateListingPayload'
-import { constructUpdateListingPayload } from '../payload/constructUpdateListingPayload'
+import { constructUpdateListingPayload, hasMoved } from '../payload/constructUpdateListingPayload'
 import type { EarlierDraft } from '../payload/PayloadSource'
 import { unchangedFieldsToSend } from '../payload/unchangedFieldsToSend'
 import { ReferenceDataRepository } from '../ReferenceDataRepository'
@@ -123,6 +123,11 @@ export class SavedListingRepository {
   /** Allows the texts for the other marketplace to be replaced with copies of the primary headline and description. */
   allowReplacingSecondaryTexts(draftId: string): void {
     this.draftsWithSecondaryTexts.delete(draftId)
+  }
+
+  /** Returns whether the agent has selected another project that may not be saved yet. */
+  hasUnsavedProject(draft: ListingCreationEntity): boolean {
+    return hasMoved(draft, this.knownStates.get(draft.id) ?? [])
   }
 
   /**
