@@ -6,11 +6,11 @@ import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
 import { MediaUploads } from './MediaUploads'
 import { type Id, isSame } from './mediaItems'
 
-/** Delay before the media are reloaded after a lost response, in ms. Most changes have been made by then. */
+/** Delay before the listing is reloaded after a lost response, in ms. Most changes have been made by then. */
 export const usualDelay = 8000
 
-/** Delay between a lost response and the second reload of the media, in ms. Agents are asked to wait this long. */
-const longestDelay = 120_000
+/** Delay between a lost response and the second reload, in ms. Agents are asked to wait this long. */
+export const longestDelay = 120_000
 
 /** Thrown if the response to a change was lost. The service may still make the change. */
 export class UnknownOutcomeError extends Error {

@@ -1,5 +1,5 @@
 import { getFieldsConfig } from '@core/database/getFieldsConfig'
-import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
+import { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import type { BuildProfile } from '@platform/BuildProfile'
 import type { ListingPayload } from '@service/wrapper-listings/Listing'
 import { fieldsVisibility } from '../fieldsVisibility'
@@ -17,12 +17,7 @@ const office = { projectCategoryTypeCode: 'C', propertyType: 'C', propertySubTyp
 
 type Fields = Partial<ListingCreationEntity>
 
-/** Unanswered fields are null. */
-const draftOf = (fields: Fields) =>
-  new Proxy(
-    { ...text, ...fields },
-    { get: (target, name) => Reflect.get(target, name) ?? null }
-  ) as ListingCreationEntity
+const draftOf = (fields: Fields): ListingCreationEntity => ({ ...ListingCreationEntity.blank, ...text, ...fields })
 
 const create = (fields: Fields, profile: BuildProfile = 'sg') => {
   const draft = draftOf(fields)
@@ -167,6 +162,12 @@ test('an update leaves out what the agent may not change, including the estate',
   expect(update({ ...room, listingEditPermissions: { petsAllowed: false } }).unitDetails).not.toHaveProperty(
     'petFriendly'
   )
+})
+
+test('an update leaves out unchanged fields that have been locked since the last save', () => {
+  const saved = { ...flat, projectIsVerified: true, projectId: 7, street: 'Elm Walk' }
+  const locked = { street: false, locationText: false, propertySubType: false }
+  expect(update({ ...saved, listingEditPermissions: locked }, 'sg', saved)).toEqual({})
 })
 
 test('an update clears fields that the listing no longer has, and keeps those never shown in the flow', () => {

@@ -130,6 +130,18 @@ export class SavedListingRepository {
     return hasMoved(draft, this.knownStates.get(draft.id) ?? [])
   }
 
+  /** Reloads a listing's status and its locked fields, which change when the listing goes live. */
+  async reloadStatus(listingId: number | string): Promise<void> {
+    const { listing, permissions } = await this.readSaved(listingId)
+    if (!permissions) return
+    // Update all drafts of the listing, because the agent may have reopened it meanwhile.
+    for (const draftId of await this.drafts.draftsOf(listingId))
+      await this.drafts.upsertListing(draftId, draft => {
+        draft.statusCode = listing.statusCode
+        draft.listingEditPermissions = permissions.edit
+      })
+  }
+
   /**
    * Updates the listing, and resolves to the draft as saved. If the response is lost, reads the listing to find out
    * whether the update was saved.

@@ -88,3 +88,17 @@ export class RepostListingUseCase extends ObservableUseCase<
 
   onException() {}
 }
+
+/** Reloads whether the listing is live, and which of its fields are locked. */
+@transient(ListingRepository)
+export class ReloadStatusUseCase extends ObservableUseCase<[listingId: number | string], void> {
+  constructor(private listings: ListingRepository) {
+    super()
+  }
+
+  execute(listingId: number | string) {
+    return defer(() => this.listings.reloadStatus(listingId)).pipe(map(() => success(undefined)))
+  }
+
+  onException() {}
+}
