@@ -51,7 +51,8 @@ export function useLocationStep() {
   const [selectedPT, setSelectedPT] = useState<number | null>(null)
   /** Property type of the listing. Stays the same until the agent accepts the type of the selected building. */
   const [selectedNewPT, setSelectedNewPT] = useState<number | null>(null)
-  const [savedType, setSavedType] = useState<number | null>(null)
+  /** Whether the listing has been saved since it was loaded. */
+  const [hasSaved, setHasSaved] = useState(false)
   /** Changes whenever the agent selects a building. An effect then saves the building's property type. */
   const [selection, setSelection] = useState<object>()
   const isOtherType = selectedPT !== selectedNewPT
@@ -102,13 +103,14 @@ export function useLocationStep() {
       })
       setSelectedNewPT(code)
       setSelectedPT(code)
-      setSavedType(code)
+      setHasSaved(false)
     },
     toInput() {
-      const input = getSubmitValues(form, map, item => isShown(item) || !isDraft(listing), listing)
-      // Omit the property type only if neither the agent nor an earlier save has changed it. Otherwise, the agent
-      // couldn't change it back.
-      if (selectedNewPT === savedType && savedType === (listing?.propertyType?.code ?? null)) return input
+      // After a save, always include the property type and the position. Otherwise, the agent couldn't change them back.
+      const isTypeAsLoaded = !hasSaved && selectedNewPT === (listing?.propertyType?.code ?? null)
+      const isItemShown = (item: Item) => isShown(item) || !isDraft(listing)
+      const input = getSubmitValues(form, map, isItemShown, isTypeAsLoaded ? listing : undefined)
+      if (isTypeAsLoaded) return input
       const storeyCode = storeyOf(selectedNewPT, appData, listing?.storeyCode)
       return clearInapplicableFields({ ...input, ...inputOfType(selectedNewPT, storeyCode, appData) }, selectedNewPT)
     },
@@ -126,7 +128,7 @@ export function useLocationStep() {
       await pin.waitForPin()
       return true
     },
-    afterSave: () => setSavedType(selectedNewPT)
+    afterSave: () => setHasSaved(true)
   })
   /** Changes the location. If the agent has selected this place before, restores what they entered there. */
   function moveTo(level: 'building' | 'district' | 'area', next: LocationForm) {
