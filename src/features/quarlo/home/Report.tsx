@@ -1,17 +1,17 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useFocusEffect } from '@react-navigation/native'
 import { Banner } from '@vimble/packages/shared-features/Banner'
 import { Button } from '@vimble/packages/shared-features/Button'
 import { useAtomValue, useSetAtom } from 'jotai'
-import { useEffect } from 'react'
+import { useCallback } from 'react'
 import { View } from 'react-native'
 import { agentIdAtom } from '../state/hostAtoms'
 import {
   generateReportActionAtom,
   generateReportResultAtom,
+  hideReportBannerAtom,
   reportBannerAtom,
   resetGenerateReportAtom
 } from '../state/requestAtoms'
-import { selectionAtom } from '../state/salesAtoms'
 import { useTexts } from '../texts/useTexts'
 
 /** Button that generates a report, one at a time, and a banner that shows whether that worked. */
@@ -22,10 +22,9 @@ export function Report() {
   const banner = useAtomValue(reportBannerAtom)
   const generate = useSetAtom(generateReportActionAtom)
   const reset = useSetAtom(resetGenerateReportAtom)
-  const selection = useAtomValue(selectionAtom)
-  const resetIfEnded = useEffectEvent(() => !isLoading && reset())
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the banner is about the previous selection
-  useEffect(() => void resetIfEnded(), [selection])
+  const hideBanner = useSetAtom(hideReportBannerAtom)
+  // Hide the banner when the agent moves on, not when they return: the report may have ended during a search.
+  useFocusEffect(useCallback(() => hideBanner, [hideBanner]))
 
   return (
     <>

@@ -21,6 +21,11 @@ export const reportBannerAtom = atom(get => {
   return null
 })
 
+/** Hides the banner. Doesn't cancel a report that is still being generated. */
+export const hideReportBannerAtom = atom(null, (get, set) => {
+  if (get(reportBannerAtom)) set(resetGenerateReportAtom)
+})
+
 /** Text of feedback that hasn't been sent yet. Kept here, so that a search in between doesn't clear it. */
 export const feedbackAtom = atom('')
 
