@@ -1,6 +1,4 @@
-type Listener = (event: { key: string }) => void
-
-const listeners: Record<string, Listener> = {}
+const page = new EventTarget()
 const entries: unknown[] = [null]
 Object.assign(window, {
   location: { href: 'http://app/' },
@@ -11,11 +9,17 @@ Object.assign(window, {
     },
     pushState: (state: unknown) => entries.push(state)
   },
-  addEventListener: (name: string, listener: Listener) => {
-    listeners[name] = listener
-  }
+  addEventListener: page.addEventListener.bind(page)
 })
 const { watchBackPresses }: typeof import('./backPresses.web') = require('./backPresses.web')
+
+const send = (type: 'keydown' | 'keyup', key: string, isComposing = false) =>
+  page.dispatchEvent(Object.assign(new Event(type), { key, isComposing }))
+
+function press(key: string) {
+  send('keydown', key)
+  send('keyup', key)
+}
 
 test('Escape calls the newest handler first, and stops at the one that returns true', () => {
   const called: string[] = []
@@ -24,7 +28,6 @@ test('Escape calls the newest handler first, and stops at the one that returns t
       called.push(name)
       return keeps
     })
-  const press = (key: string) => listeners.keyup!({ key })
   watch('screen', true)
   const leaveSheet = watch('sheet', true)
   watch('menu', false)
@@ -38,3 +41,14 @@ test('Escape calls the newest handler first, and stops at the one that returns t
 })
 
 test('an open handler keeps the back button inside the page', () => expect(entries).toHaveLength(2))
+
+test('Escape is ignored if it closes a popup of the browser, or cancels an input method', () => {
+  const handler = jest.fn(() => true)
+  watchBackPresses(handler)
+  press('Escape')
+  expect(handler).toHaveBeenCalledTimes(1)
+  send('keyup', 'Escape')
+  send('keydown', 'Escape', true)
+  send('keyup', 'Escape')
+  expect(handler).toHaveBeenCalledTimes(1)
+})

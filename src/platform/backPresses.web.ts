@@ -41,6 +41,27 @@ window.addEventListener(
   { capture: true }
 )
 
+/** Whether the current press of Escape is meant for the app. */
+let isEscapeForApp = false
+// If Escape closes the browser's own popup, such as that of a date field, the page only gets the keyup event. If it
+// cancels an input method, the keydown event belongs to the composition. In both cases, keep the app's dialogs open.
+window.addEventListener(
+  'keydown',
+  ({ key, isComposing }) => {
+    if (key === 'Escape') isEscapeForApp = !isComposing
+  },
+  { capture: true }
+)
+window.addEventListener(
+  'keyup',
+  event => {
+    if (event.key !== 'Escape') return
+    if (!isEscapeForApp) event.stopImmediatePropagation()
+    isEscapeForApp = false
+  },
+  { capture: true }
+)
+
 // An open modal handles the key itself and stops the event.
 window.addEventListener('keyup', ({ key }) => {
   if (key === 'Escape') runHandlers()
