@@ -36,7 +36,9 @@ export function createAccordionPanel({ useVimble, useAccordion, Text, defaultTes
     const heightStyle = useAnimatedStyle(() => ({ height: height.value }))
 
     const measure = (event: LayoutChangeEvent) => {
-      contentHeight.value = event.nativeEvent.layout.height
+      const { height: newHeight } = event.nativeEvent.layout
+      // Browsers report 0 while another screen covers the panel. Ignore that, or the panel unfolds again afterwards.
+      if (newHeight > 0) contentHeight.value = newHeight
       onLayout?.(event)
     }
     return (

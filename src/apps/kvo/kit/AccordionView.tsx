@@ -83,7 +83,8 @@ function AccordionViewBase({
       >
         <View
           style={[styles.bodyContainer, bodyBackgroundStyle]}
-          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          // Browsers report 0 while another screen covers the accordion.
+          onLayout={({ nativeEvent }) => setHeight(current => nativeEvent.layout.height || current)}
         >
           {children}
         </View>
