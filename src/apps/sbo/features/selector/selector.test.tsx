@@ -1,6 +1,7 @@
 import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { renderInSembrio } from '@sandbox/testing/renderInSembrio'
+import { scrollToEnd } from '@sandbox/testing/scrollToEnd'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { LongList, type LongListProps } from '@vimble/list/LongList'
 import { referenceData } from '../../base/codes/referenceData'
@@ -51,15 +52,17 @@ test("an agent's colleagues load page by page, without duplicates", async () => 
   expect(ids).not.toContain(user.id)
 })
 
-test('a failed next page can be retried at the end of the list', async () => {
+test('a failed next page is only requested again when the agent retries', async () => {
   expectConsoleMessage('status code 503')
   await open(user => ({ typeCode: agent, user }))
   const before = idsOf().length
   sandbox().faults.plan({ path: '/sembrio', kind: '503', times: 1 })
-  act(() => void list().onEndReached?.())
-  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }))
+  scrollToEnd()
+  const retry = await screen.findByRole('button', { name: 'Try again' })
   await settle()
-  expect(idsOf().length).toBeGreaterThan(before)
+  expect(idsOf()).toHaveLength(before)
+  fireEvent.press(retry)
+  await waitFor(() => expect(idsOf().length).toBeGreaterThan(before))
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull()
 })
 

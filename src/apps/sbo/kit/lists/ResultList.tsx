@@ -44,7 +44,8 @@ export function ResultList<Item>({
       renderItem={({ item }) => renderRow(item)}
       keyboardShouldPersistTaps="always"
       keyboardDismissMode="on-drag"
-      onEndReached={fetchMore}
+      // After a failure, wait for the agent to retry.
+      onEndReached={hasFailedMore ? undefined : fetchMore}
       ListEmptyComponent={whenEmpty}
       ListFooterComponent={<ListEnd hasFailed={hasFailedMore} retry={fetchMore} />}
     />
