@@ -66,7 +66,9 @@ export function useCreditUsage(filters?: FiltersState) {
       const nextPageToken = list?.pagination?.nextPageToken
       setState({ filters, loaded: { usedFilters, rawData, isFirst: page === '1', nextPageToken } })
     } catch (reason) {
-      setState(previous && !VerifyAccountExpired(reason) ? { filters, loaded: previous } : { filters, error: reason })
+      // Copy the records, so that the list calls `fetchMoreCreditUsage` again. Calls during this request were ignored.
+      const kept = previous && { ...previous, rawData: [...previous.rawData] }
+      setState(kept && !VerifyAccountExpired(reason) ? { filters, loaded: kept } : { filters, error: reason })
     }
     isRequesting.current = false
   }
