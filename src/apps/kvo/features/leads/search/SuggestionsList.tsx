@@ -36,7 +36,7 @@ export const SuggestionsList = observer(() => {
   const navigation = useNavigation<ScreenNavigation>()
   const { leadManagementAnalytics } = useAnalytics()
   const keyboardHeight = useKeyboardHeight()
-  const { searchData, searchText, searchFetchInfo, isSearchFetchMore, searchOptions } = leads
+  const { searchData, searchText, foundText, searchFetchInfo, isSearchFetchMore, searchOptions } = leads
   const { matchType } = searchOptions
   const isEnquirer = matchType === MatchType.Enquirer
 
@@ -73,6 +73,8 @@ export const SuggestionsList = observer(() => {
         renderEmpty()
       ) : (
         <LongList
+          // The results for another text start at the top.
+          key={foundText}
           {...injectViewId('lead-search-list')}
           data={searchData}
           keyExtractor={keyOf}

@@ -20,6 +20,8 @@ export class LeadSearch {
   /** The typed text while the search is open, afterwards the title of the selected suggestion. */
   searchText = ''
   searchData: Suggestion[] = []
+  /** The text that `searchData` was found for. */
+  foundText = ''
   searchPaggination = new PaginationInfo()
   isSearchFetchMore = false
   searchFetchInfo = INITIAL_FETCH_INFO
@@ -34,6 +36,7 @@ export class LeadSearch {
   /** Loads suggestions for the typed text. */
   async search({ page }: { page?: number } = {}): Promise<void> {
     const paging = this.searchPaggination
+    const { searchText } = this
     const { matchType } = this.searchOptions
     const isFirstPage = page === 1 || paging.currentPage === 1
     await runRequest({
@@ -43,7 +46,7 @@ export class LeadSearch {
         this.requests.get<LeadResponse<Record<string, { data?: Suggestion[] | null; pagination?: Pagination } | null>>>(
           '/lead-management/autocomplete',
           {
-            freeText: this.searchText,
+            freeText: searchText,
             match: matchType,
             limit: paging.itemsPerPage,
             page: page ?? paging.currentPage
@@ -56,6 +59,7 @@ export class LeadSearch {
         const found = response.data?.[isEnquirer ? 'enquirerDetails' : 'listingDetails']
         const data = found?.data ?? []
         this.searchData = isFirstPage ? data : withoutRepeated([...this.searchData, ...data], isEnquirer)
+        this.foundText = searchText
         paging.updateFromResponse(found?.pagination)
         this.endSearch()
       },
