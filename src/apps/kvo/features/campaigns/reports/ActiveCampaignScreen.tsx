@@ -6,7 +6,7 @@ import { Surface, Text } from '@vimble/packages/kelvaro'
 import { Alert } from '@vimble/packages/kelvaro/Alert'
 import { BottomShelf } from '@vimble/packages/kelvaro/BottomShelf'
 import { observer } from 'mobx-react-lite'
-import { useCallback } from 'react'
+import { useCallback, useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import {
@@ -32,6 +32,10 @@ export const ActiveCampaignScreen = observer(() => {
   const { formatMessage, locale } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const measureFooter = useFooterLayout()
+  // Drop earlier reports without a running campaign, because one may have started since.
+  useEffect(() => {
+    if (!reports.activeCampaign) reports.clear()
+  }, [reports])
   const load = useCallback(() => void reports.fetchReports(listing.id), [reports, listing.id])
   // Also reload when the agent returns from editing the campaign.
   useFocusEffect(load)
