@@ -65,13 +65,13 @@ export class CampaignReportService {
 
   /**
    * Loads a listing's reports. Until they arrive, earlier reports of the same listing stay visible. Reports of another
-   * listing are cleared first.
+   * listing are cleared first. Resolves to false on failure.
    */
-  async fetchReports(listingId: number | string): Promise<void> {
+  fetchReports(listingId: number | string): Promise<boolean> {
     if (this.listingId !== String(listingId)) this.clear()
     this.listingId = String(listingId)
     const { locale } = this.appStateStore
-    await runRequest({
+    return runRequest({
       target: [this, 'reports'],
       send: () =>
         NetworkService.get<CampaignReport[]>(

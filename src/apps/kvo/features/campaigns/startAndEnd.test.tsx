@@ -52,3 +52,14 @@ test('the report of a campaign that has just started never says that none is run
   expect(screen.queryByText('promote_listing.report.none')).toBeNull()
   await screen.findByText('promote_listing.report.status')
 })
+
+test('after the end of a campaign that the agent has looked at, the listing can be promoted again at once', async () => {
+  const { store, own, navigation, open, place } = await begin(true)
+  await open(PROMOTED_LISTING_ACTIVE_CAMPAIGN)
+  await screen.findByText('promote_listing.report.status')
+  await act(async () => navigation.goBack())
+  Object.assign(runningCampaign(sandbox().world, new Date(), own)!, { statusCode: 'completed' })
+  await open(PROMOTED_LISTING_POST_LISTING_CREATION)
+  await waitFor(() => expect(store.campaignReportService.fetchStatus.loaded).toBe(true))
+  expect(place()).toBe(PROMOTED_LISTING_POST_LISTING_CREATION)
+})

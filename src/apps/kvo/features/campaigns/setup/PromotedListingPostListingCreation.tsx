@@ -4,7 +4,7 @@ import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { Surface, Text } from '@vimble/packages/kelvaro'
 import { BottomShelf } from '@vimble/packages/kelvaro/BottomShelf'
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import {
@@ -49,7 +49,10 @@ function useRunningCampaign(listing: Listing) {
   const { campaignReportService: reports } = useStore()
   const navigation = useNavigation()
   const isFocused = useIsFocused()
-  const isRunning = reports.listingId === String(listing.id) && reports.activeCampaign !== undefined
+  // Wait for the latest reports, because the campaign in earlier ones may have ended since.
+  const [isUpToDate, setUpToDate] = useState(false)
+  useEffect(() => void reports.fetchReports(listing.id).then(setUpToDate), [reports, listing.id])
+  const isRunning = isUpToDate && reports.listingId === String(listing.id) && reports.activeCampaign !== undefined
   useEffect(() => {
     if (!isRunning || !isFocused) return
     navigation.getParent()?.dispatch(StackActions.replace(PROMOTED_LISTING_ACTIVE_CAMPAIGN, { listing }))
@@ -74,7 +77,7 @@ function useLatestListing(openedListing: Listing): Listing {
 export const PromotedListingPostListingCreation = observer(() => {
   const { params } = useRoute<ScreenRoute<typeof PROMOTED_LISTING_POST_LISTING_CREATION>>()
   const listing = useLatestListing(params.listing)
-  const { appState, campaignReportService, promotedListingService: service } = useStore()
+  const { appState, promotedListingService: service } = useStore()
   const { navigate } = useNavigation<ScreenNavigation>()
   const { formatMessage, locale } = useLocalize()
   const { bottom } = useSafeAreaInsets()
@@ -85,7 +88,6 @@ export const PromotedListingPostListingCreation = observer(() => {
     if (isReady) void service.getTotalSimilarCampaigns(listing.id)
   }, [isReady, service, listing.id])
 
-  useEffect(() => void campaignReportService.fetchReports(listing.id), [campaignReportService, listing.id])
   useRunningCampaign(params.listing)
 
   const count = service.totalSimilarListing
