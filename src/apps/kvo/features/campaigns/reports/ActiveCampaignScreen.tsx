@@ -41,8 +41,11 @@ export const ActiveCampaignScreen = observer(() => {
   useFocusEffect(load)
   useReturnToApp(
     useCallback(() => {
-      if (navigation.isFocused()) load()
-    }, [navigation, load])
+      if (!navigation.isFocused()) return
+      load()
+      // The agent may have bought credits for the campaign outside the app.
+      void promotedListingService.fetchCampaignListingStatuses()
+    }, [navigation, load, promotedListingService])
   )
 
   const isOpen = reports.listingId === String(listing.id)
