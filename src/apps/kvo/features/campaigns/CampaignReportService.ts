@@ -1,3 +1,5 @@
+import { dayjs } from '@core/dates/dayjs'
+import { toDay } from '@core/dates/days'
 import { path } from '@core/network/path'
 import { makeAutoObservable } from 'mobx'
 import { monetizationUrl } from '../../base/addresses/serviceUrls'
@@ -5,7 +7,7 @@ import { COUNTRY } from '../../base/constants/build'
 import { NetworkService } from '../../base/network/NetworkService'
 import { discardResponses, runRequest } from '../../base/network/runRequest'
 import type { AppState } from '../../stores/AppState'
-import type { PriorityKey } from '../../stores/ad-products/campaignConfig'
+import type { CampaignSettings, PriorityKey } from '../../stores/ad-products/campaignConfig'
 import { PromoteStatusCode, type PromoteTerminatedReason } from '../../stores/ad-products/campaignTerms'
 import type { Auth } from '../../stores/auth/Auth'
 
@@ -98,6 +100,15 @@ export class CampaignReportService {
       },
       log: 'Error while fetching campaign reports'
     })
+  }
+
+  /** Applies the saved settings to a campaign's report, because reloading it takes a while, and may fail. */
+  applySettings(campaignId: number, { budget, priority, duration }: CampaignSettings) {
+    const withSettings = (report: CampaignReport): CampaignReport => {
+      const endDate = toDay(dayjs(report.endDate).add(duration - report.duration, 'day'))
+      return { ...report, budget, priority: priority as PriorityKey, duration, endDate }
+    }
+    this.reports = this.reports?.map(each => (each.campaignId === campaignId ? withSettings(each) : each)) ?? null
   }
 
   clear() {

@@ -95,6 +95,7 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
         listing.id,
         () => {
           showMessage(formatMessage({ id: 'promote_listing.edited' }))
+          reports.applySettings(report.campaignId, newSettings)
           continueWhenReady(navigation.goBack)
         },
         refusal =>
