@@ -1,4 +1,5 @@
 import { asyncStore } from '@platform/asyncStore'
+import { dashboardTexts } from '@sandbox/data/tables/dashboard'
 import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
@@ -51,7 +52,7 @@ test('the widgets stay when the agent’s data is reloaded with the ID as a stri
   expect(dashboard.layout).toContain('listingCount')
 })
 
-test('a dismissed widget stays hidden after a refresh', async () => {
+test('a dismissed message stays hidden after a refresh, but the next one shows', async () => {
   const { dashboard } = await signedInStore('corporate.sg@example.com')
   await dashboard.fetch()
   expect(dashboard.layout).toContain('outage')
@@ -59,6 +60,11 @@ test('a dismissed widget stays hidden after a refresh', async () => {
   await dashboard.fetch()
   expect(dashboard.layout).not.toContain('outage')
   expect(dashboard.layout).toContain('listingCount')
+
+  const texts = jest.replaceProperty(dashboardTexts, 'outage', ['Photos can’t be uploaded.', ''])
+  await dashboard.fetch()
+  texts.restore()
+  expect(dashboard.layout).toContain('outage')
 })
 
 test('a failure keeps the widgets, and only shows if there are none', async () => {

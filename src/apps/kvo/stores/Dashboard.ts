@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx'
+import { comparer, makeAutoObservable } from 'mobx'
 import { bffUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
 import { RequestRetryType } from '../base/constants/network'
@@ -38,8 +38,11 @@ export class Dashboard {
    * bought credits or a subscription package on that page.
    */
   paymentPageVisits = 0
-  /** Widgets that the agent has dismissed. They return after a restart. */
-  private dismissed: string[] = []
+  /**
+   * Widgets that the agent has dismissed. They return after a restart. A widget with the same ID but another message
+   * isn't dismissed.
+   */
+  private dismissed: readonly Widget[] = []
   private isUpToDate = false
 
   constructor(
@@ -69,7 +72,7 @@ export class Dashboard {
   /** Keys of the widgets, from top to bottom. */
   get layout(): string[] {
     const { layout, widgets } = this.response
-    return layout.filter(key => !this.dismissed.includes(widgets[key]?.id ?? ''))
+    return layout.filter(key => !this.dismissed.some(widget => comparer.structural(widget, widgets[key])))
   }
 
   async fetch(): Promise<void> {
@@ -108,7 +111,7 @@ export class Dashboard {
   }
 
   onDismissWidget(id: string) {
-    this.dismissed = [...this.dismissed, id]
+    this.dismissed = [...this.dismissed, ...Object.values(this.widgets).filter(widget => widget.id === id)]
   }
 
   clear() {
