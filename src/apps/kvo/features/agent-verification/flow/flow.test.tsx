@@ -82,6 +82,8 @@ test.each(['', 'open', 'open:2'])(
     enter('123456')
     await screen.findByTestId(ids.VERIFIED_SUCCESS.CONTAINER)
     expect(own()).toMatchObject({ isVerified: true })
+    // The profile below shows the new status as soon as the agent closes the flow.
+    await waitFor(() => expect(store.agentVerification.kycData?.status).toBe(KycStatus.Active))
 
     await act(async () => navigation.goBack())
     await open()

@@ -64,8 +64,8 @@ export async function verifyLicense(
     const reason = isUsedUp && isRejected ? codeErrors.OTP_EXPIRED : 'agent_verification_modal.otp.not_recorded'
     return verification.setError(formatMessage({ id: reason }))
   }
-  if (verification.isFormOpen) return verification.setVerificationStep(VerificationStep.Success)
-  // The agent has closed the form, so clear it, and reload the verification status for the other screens.
-  verification.resetVerificationStates()
+  // Load the new status for the other screens. Otherwise, they would still ask the agent to verify the licence.
   void verification.fetchAgentKyc()
+  if (verification.isFormOpen) verification.setVerificationStep(VerificationStep.Success)
+  else verification.resetVerificationStates()
 }
