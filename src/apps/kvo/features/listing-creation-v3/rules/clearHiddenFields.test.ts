@@ -24,7 +24,8 @@ const kinds = {
   'a flat for sale': kindOf(false, 'SALE', 'UNIT', 'H', 'HDB'),
   'land for homes': kindOf(false, 'SALE', 'UNIT', 'L', 'RLAND'),
   'a factory for rent': kindOf(true, 'RENT', 'UNIT', 'I', 'FAC'),
-  'an office for sale': kindOf(true, 'SALE', 'UNIT', 'C', 'OFF')
+  'an office for sale': kindOf(true, 'SALE', 'UNIT', 'C', 'OFF'),
+  'land for business': kindOf(true, 'SALE', 'UNIT', 'D', 'CLAND')
 }
 const names = Object.keys(kinds) as (keyof typeof kinds)[]
 const changes = names.flatMap(from => names.filter(to => to !== from).map(to => [from, to] as const))
@@ -44,7 +45,7 @@ const answers: DeepPartial<ListingData> = {
   propertyUnit: {
     ...Object.fromEntries(Object.keys(initialListing.propertyUnit).map(name => [name, 1])),
     tenancy: { value: 'TENANTED', tenantedUntilDate: day },
-    features: [],
+    features: [{ code: 'BALCONY', description: 'Balcony', source: 'unit-features' }],
     propertyUses: [code],
     furnishingCode: 'PART',
     sellerResidency: 'SPR',

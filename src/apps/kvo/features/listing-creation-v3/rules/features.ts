@@ -34,13 +34,13 @@ const storeFeatures = (store: Lcv3Store, features: ListingFeature[], apply: bool
 
 /**
  * Clears unit features that the agent can no longer select. If the field is shown, these are the features that only the
- * other kind of property has (residential or commercial). If the field is hidden, these are all features of the
- * listing's own kind.
+ * other kind of property has (residential or commercial). If the field is hidden, these are all unit features: the
+ * listing may still have those of the other kind, because it may have changed from a home to a commercial plot.
  */
 export function clearUnitFeatures(store: Lcv3Store, isShown: boolean, apply: boolean): void {
   const own = groupOf(store)
   const other = own === PropertyTypeGroup.Commercial ? PropertyTypeGroup.Residential : PropertyTypeGroup.Commercial
-  const categories = optionsIn(store, 'unitFeatures', isShown ? other : own)
+  const categories = (isShown ? [other] : [own, other]).flatMap(group => optionsIn(store, 'unitFeatures', group))
   const codesToKeep = isShown ? getCommonUnitFeatures(store) : []
   storeFeatures(store, updateFeatures(store, categories, FeatureSource.UnitFeatures, codesToKeep), apply)
 }
