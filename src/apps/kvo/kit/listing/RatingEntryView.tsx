@@ -1,3 +1,5 @@
+import { useEffectEvent } from '@platform/useEffectEvent'
+import { useWhenOnline } from '@platform/useWhenOnline'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { AGENT_RATING_REVIEW } from '../../base/constants/screenNames'
@@ -24,6 +26,11 @@ export const RatingEntryView = observer(({ entrySource }: RatingEntryViewProps) 
   useEffect(() => {
     void fetchReviewOverview()
   }, [fetchReviewOverview])
+  // The home screen's header stays mounted, so without this retry, the rating would be missing after an offline start.
+  const recover = useEffectEvent(() => {
+    if (fetchReviewOverviewInfo.error) void fetchReviewOverview()
+  })
+  useWhenOnline(recover)
 
   if (fetchReviewOverviewInfo.loading || profile.profileData.webUser?.accountRule?.accountType !== 'NORMAL') return null
   const isKnown = !fetchReviewOverviewInfo.error && !!agentReviewOverview
