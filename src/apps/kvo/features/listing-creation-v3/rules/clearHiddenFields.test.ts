@@ -172,6 +172,17 @@ test.each<[string, keyof typeof kinds, Kind]>([
     ]
   ],
   [
+    'a home for sale that was land, and then for rent',
+    'a condominium for sale',
+    [
+      ['listing.data.property.typeGroup', 'L'],
+      ['listing.data.property.typeCode', 'RLAND'],
+      ['listing.data.typeCode', 'RENT'],
+      ['listing.data.property.typeGroup', 'N'],
+      ['listing.data.typeCode', 'SALE']
+    ]
+  ],
+  [
     'a furnished home that was an empty room',
     'a condominium for rent',
     [

@@ -128,6 +128,7 @@ export function restoreAnswers(store: Lcv3Store, { question, listing, project, s
     current,
     listing
   )
+  completeSnapshots(store, listing, start, end)
   const { price, rentalType } = now
   const payload = { ...former.data, price, rentalType }
   store.listingDispatch({ type: ListingActions.CreateListing, payload, isAutomatic: true })
@@ -146,6 +147,21 @@ export function restoreAnswers(store: Lcv3Store, { question, listing, project, s
     store.appDispatch({ type: AppActions.UpdateProjectDetails, payload: project })
   }
   if (earlier) restoreAnswers(store, earlier)
+}
+
+/**
+ * Adds restored sizes and unit details to the snapshots that were taken while these were missing. Otherwise, returning
+ * to an answer from that time would clear them again.
+ */
+function completeSnapshots(store: Lcv3Store, listing: Snapshot, start: number, end?: number): void {
+  const { losses, departures } = historyOf(store)
+  const placeOf = (each: Snapshot) => `${each.data.isCommercial} ${buildingOf(each)}`
+  for (const departure of departures) {
+    const { listing: later, start: laterStart } = departure
+    if (placeOf(later) !== placeOf(listing)) continue
+    const { sizes, propertyUnit } = restore(later, listing, losses.slice(0, laterStart).slice(start, end)).data
+    departure.listing = { ...later, data: { ...later.data, sizes, propertyUnit } }
+  }
 }
 
 /** Restores only the given properties of the listing, such as `sizes`. */
