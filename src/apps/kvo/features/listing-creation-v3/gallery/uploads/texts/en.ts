@@ -53,6 +53,7 @@ export const en = {
   'embed_media_modal.cancel': 'Cancel',
   'errors.empty_embed_code': 'Paste a link or an embed code.',
   'errors.invalid_url': 'Paste a link that starts with https:// and leads to the video or tour.',
+  'errors.share_link': 'We can’t read this short link. Paste the one your browser shows for the video.',
 
   'images.upload_successful.singular': 'Photo uploaded',
   'images.upload_successful.plural': 'Photos uploaded',
