@@ -80,7 +80,8 @@ export const LeadsAddLabelsScreen = observer(() => {
       }
     >
       {hasLabels ? (
-        <SelectLabels labels={labels} selectedLabels={withChanges(savedIds)} onChange={toggle} />
+        // Don't accept changes during a save, because they wouldn't be saved before the screen closes.
+        <SelectLabels labels={labels} selectedLabels={withChanges(savedIds)} isDisabled={isSaving} onChange={toggle} />
       ) : (
         <NoLabels />
       )}

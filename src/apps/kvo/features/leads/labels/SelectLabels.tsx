@@ -8,18 +8,20 @@ interface SelectLabelsProps {
   labels: readonly LeadLabel[]
   /** IDs of the ticked labels. */
   selectedLabels: readonly string[]
+  isDisabled: boolean
   /** `wasTicked` is the state before the press. */
   onChange: (labelId: string, wasTicked: boolean) => void
 }
 
 /** Checkboxes for all labels of the agent. */
-export const SelectLabels = ({ labels, selectedLabels, onChange }: SelectLabelsProps) =>
+export const SelectLabels = ({ labels, selectedLabels, isDisabled, onChange }: SelectLabelsProps) =>
   labels.map(({ labelId, name, type, backgroundColor }) => (
     <Checkbox
       key={labelId}
       {...injectViewId(`select-label-${labelId}`)}
       aria-label={name}
       checked={selectedLabels.includes(labelId)}
+      disabled={isDisabled}
       onCheckedChange={wasTicked => onChange(labelId, wasTicked)}
       style={styles.row}
     >
