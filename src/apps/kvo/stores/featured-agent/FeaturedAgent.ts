@@ -21,7 +21,9 @@ import {
   changeListingPriority,
   discardPriorities,
   fetchAgentListings,
-  fetchPrioritizedListings
+  fetchPrioritizedListings,
+  forgetEndedSlots,
+  type KnownPriority
 } from './priorityActions'
 import { SlotRequests, type SuggestionSearch } from './SlotRequests'
 import { type SlotSearch, searchPropertySlot, searchQuery, searchSuggestions } from './searchActions'
@@ -73,6 +75,9 @@ export class FeaturedAgent {
   propertyListings: AgentListing[] | null = null
   prioritizedListings: PrioritizedListing[] | null = null
   prioritizedListingIds = noPriorities
+
+  /** The priorities of all slots that the agent has managed or booked since signing in. */
+  knownPriorities: readonly KnownPriority[] = []
 
   listingFetchInfo = initialFetchInfo
   bookingFetchInfo = initialFetchInfo
@@ -179,6 +184,7 @@ export class FeaturedAgent {
       send: () => this.requests.bookedSlots(),
       write: ({ result }) => {
         this.bookingData = mapSlotItems(result)
+        forgetEndedSlots(this)
       },
       loading: this.loading('bookingFetchInfo'),
       log: 'Error while fetching featured agent booking slots'
@@ -313,6 +319,7 @@ export class FeaturedAgent {
     this.searchText = ''
     this.searchPropertyData = null
     this.clearManageData()
+    this.knownPriorities = []
     this.extensionRedDotIndicatorStatus = {}
     this.featuredAgentMenuData = null
   }

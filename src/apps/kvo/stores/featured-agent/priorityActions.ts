@@ -5,6 +5,7 @@ import type { FeaturedAgent } from './FeaturedAgent'
 import type { FeaturedAgentMenu, FeaturedAgentSlot } from './FeaturedAgentSlot'
 import type { FailureCallback } from './failures'
 import { FeaturedAgentTabKeys, type ListingPriorityTabKey, ListingPriorityTabKeys } from './keys'
+import { getActiveTabData } from './slotCollections'
 import { getPrioritizedListingIds, includesId } from './slots'
 import { agentListingsIdentifier, getSlotIdentifier, typeIdentifier } from './slotTypes'
 
@@ -60,6 +61,9 @@ export async function fetchPrioritizedListings(
         [ListingPriorityTabKeys.Sale]: getPrioritizedListingIds(prioritized, ListingPriorityTabKeys.Sale),
         [ListingPriorityTabKeys.Rent]: getPrioritizedListingIds(prioritized, ListingPriorityTabKeys.Rent)
       }
+      for (const [listingType, listingIds] of Object.entries(this.prioritizedListingIds)) {
+        rememberPriority(this, { featuredAgentType, objectId, listingType, listingIds: listingIds ?? [] })
+      }
     },
     loading: this.loading('prioritizedListingsFetchInfo'),
     log: 'Error while fetching prioritized listings',
@@ -105,11 +109,38 @@ export async function changeListingPriority(
       const changed = [prevListingId ?? listingId, listingId]
       const others = (this.prioritizedListingIds[tabKey] ?? []).filter(id => !includesId(changed, id))
       this.prioritizedListingIds = { ...this.prioritizedListingIds, [tabKey]: [...others, listingId] }
+      const featuredAgentType = typeIdentifier({ tabKey: parentTabKey, sectionKey })
+      const { objectId } = slotData
+      rememberPriority(this, { featuredAgentType, objectId, listingType: tabKey, listingIds: [listingId] })
     },
     log: 'Error while changing listing priority',
     onSuccess: () => successCallback(),
     onFailure: error => failureCallback(error)
   })
+}
+
+/** The listings of one type that come first on a slot. */
+export interface KnownPriority {
+  featuredAgentType: string
+  objectId: string
+  listingType: string
+  listingIds: readonly number[]
+}
+
+function rememberPriority(store: FeaturedAgent, priority: KnownPriority) {
+  const isOther = ({ featuredAgentType, objectId, listingType }: KnownPriority) =>
+    featuredAgentType !== priority.featuredAgentType ||
+    objectId !== priority.objectId ||
+    listingType !== priority.listingType
+  store.knownPriorities = [...store.knownPriorities.filter(isOther), priority]
+}
+
+/** Removes the known priorities of slots that aren't among the agent's bookings any more. */
+export function forgetEndedSlots(store: FeaturedAgent) {
+  const booked = new Set(
+    getActiveTabData(store.bookingData).flatMap(({ data }) => data.flat().map(slot => slot.objectId))
+  )
+  store.knownPriorities = store.knownPriorities.filter(({ objectId }) => booked.has(objectId))
 }
 
 /** Ignores pending responses for the previous slot. */

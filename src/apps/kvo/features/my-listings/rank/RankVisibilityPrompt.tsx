@@ -24,7 +24,7 @@ export const RankVisibilityPrompt = observer(({ listing }: { listing: Listing })
   const { id } = listing
   const rank = useRank(id)
   const isFaPriorityListing = useSingleValue(
-    () => Object.values(featuredAgent.prioritizedListingIds).some(ids => includesId(ids, id)),
+    () => featuredAgent.knownPriorities.some(({ listingIds }) => includesId(listingIds, id)),
     [featuredAgent, id]
   )
   const isSelecting = listings.isMultiselectMode
