@@ -66,6 +66,23 @@ const propertyTypes = (parent: 'residential' | 'commercial', options: FilterOpti
   parent_filter: parent
 })
 
+const otherMarketsTypes = {
+  residential:
+    'APT,BLAND,BUNG,CLUS,CONDO,DUPLX,FLAT,LAND,LBUNG,PENT,RLAND,SEMI,SRES,STDIO,TER1,TER15,TER2,TER25,TER3,TER4,TER45,' +
+    'TERRA,TOWN,TOWNC,TWINC,TWINV,ZBUNG',
+  commercial: 'ALAND,CBUNG,CLAND,FAC,HTLRT,ILAND,OFF,OTHER,RTLOF,RTLSP,SHOP,SHOPO,SOFO,SOHO,SOVO,WAR'
+}
+
+/** Codes of all property types by sector, separated by commas. The filters only offer the most common types. */
+export const allPropertyTypes: Partial<Record<string, string>> = selectByMarket({
+  sg: {
+    residential: 'APT,BUNG,CLUS,CON,CONDO,CORN,DETAC,EXCON,HDB,LBUNG,LCLUS,RLAND,SEMI,SHOPH,TERRA,TOWN,WALK',
+    commercial: 'BSPKS,CBLOC,CLAND,DORM,FAC,FOOD,LIGHT,MALL,MED,OFF,RET,SHOP,WAR'
+  },
+  my: otherMarketsTypes,
+  th: otherMarketsTypes
+})
+
 const adProducts = (options: FilterOption[]): FilterDefinition => ({
   id: 'adproducts_filter',
   type: MainFilterType.ChipMultiSelect,

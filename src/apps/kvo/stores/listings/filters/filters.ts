@@ -5,6 +5,7 @@ import { MainFilterType, TypeFilterReset } from '../../../base/constants/listing
 import { getIsSpotlightFilterHidden } from '../../ad-products/spotlight'
 import type { Filter, FilterDefinition, FilterOption } from './Filter'
 import {
+  allPropertyTypes,
   type FiltersVersion,
   LISTING_TYPE_FILTER,
   marketConfigs,
@@ -88,9 +89,10 @@ export function selectedIndexes({ options }: FilterDefinition, value: unknown): 
  */
 function codesOf(filter: Filter, filters: readonly Filter[]): string[] {
   const codes = getFilterSelectedValues(filter)
-  const isUnrefined = codes.length === 0 && filter.parent_filter && parentFilterActive(filters, filter)
+  const allTypes = allPropertyTypes[filter.parent_filter ?? '']
+  const isUnrefined = codes.length === 0 && parentFilterActive(filters, filter)
   const isOtherMarketRefined = filters.some(each => each.parent_filter && selectedOptions(each).length > 0)
-  return isUnrefined && isOtherMarketRefined ? filter.options.map(option => option['filter-code']) : codes
+  return allTypes && isUnrefined && isOtherMarketRefined ? allTypes.split(',') : codes
 }
 
 /** Returns the request parameters of the filters. Filters with the same parameter combine their codes. */
