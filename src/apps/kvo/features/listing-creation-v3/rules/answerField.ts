@@ -1,6 +1,13 @@
+import { isLooselyEqual } from '@core/network/mergeChanges'
 import { ListingSubType, ListingType } from '../../../base/constants/listingCodes'
 import { ListingActions } from '../store/actions'
-import { findDeparture, findDepartureOfOtherKind, recordDeparture, restoreAnswers } from '../store/formerAnswers'
+import {
+  findDeparture,
+  findDepartureOfOtherKind,
+  forgetClearedValue,
+  recordDeparture,
+  restoreAnswers
+} from '../store/formerAnswers'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { FieldPath, StorePath } from '../store/paths'
 import { valueAt } from '../store/records'
@@ -24,6 +31,7 @@ export function answerField(store: Lcv3Store, key: FieldPath, value: unknown): v
   const controlsOthers = controllingFields.has(key)
   if (controlsOthers) recordDeparture(store, key, valueAt(store, key))
   store.listingDispatch({ type: ListingActions.UpdateListingProperty, payload: { key, value } })
+  if (isLooselyEqual(value, undefined)) forgetClearedValue(store, key)
   if (!controlsOthers) return
   // Only rentals can be rooms, so a listing for sale becomes a whole home again.
   const becomesWholeUnit = value === ListingType.Sale && store.listing.data.rentalType === ListingSubType.Room

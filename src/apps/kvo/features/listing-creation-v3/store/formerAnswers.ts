@@ -5,6 +5,7 @@ import type { Lcv3Store } from './Lcv3Store'
 import type { ListingData } from './ListingData'
 import { priceDependencies } from './listingReducer'
 import type { FieldPath } from './paths'
+import { valueAt, withValueAt } from './records'
 import type { ListingState, Project } from './states'
 
 type Snapshot = Pick<ListingState, 'data' | 'isTemporaryProperty'>
@@ -162,6 +163,17 @@ function completeSnapshots(store: Lcv3Store, listing: Snapshot, start: number, e
     const { sizes, propertyUnit } = restore(later, listing, losses.slice(0, laterStart).slice(start, end)).data
     departure.listing = { ...later, data: { ...later.data, sizes, propertyUnit } }
   }
+}
+
+/** Prevents `restoreAnswers` from refilling a field that the agent has emptied. */
+export function forgetClearedValue(store: Lcv3Store, field: FieldPath): void {
+  // A list counts as one value, so leave out the index.
+  const path = field.replace(/^listing\.|\.\d+$/g, '')
+  const history = historyOf(store)
+  history.losses = history.losses.map(({ before, after }) => ({
+    before: withValueAt(before, path, valueAt(after, path)),
+    after
+  }))
 }
 
 /** Restores only the given properties of the listing, such as `sizes`. */
