@@ -4,13 +4,17 @@ import { useStore } from '../../stores/StoreProvider'
 
 export function useFaUtils() {
   const store = useStore()
-  /** Reloads the credits and the slots of the open featured agent tab. Does nothing in Thailand. */
-  const fetchFaData = () => {
-    if (COUNTRY === Countries.Th) return
-    const { balanceCredit, featuredAgent } = store
-    void balanceCredit.fetchCreditInfo()
+  /** Reloads the slots of the open featured agent tab. */
+  const fetchOpenSlots = () => {
+    const { featuredAgent } = store
     const tabKey = featuredAgent.tabsConfig.TABS[featuredAgent.activeTabIndex]?.tabKey ?? FeaturedAgentTabKeys.Condo
     featuredAgent.fetchSlots(tabKey, tabKey === FeaturedAgentTabKeys.Active ? 'booking' : 'listing')
   }
-  return { fetchFaData }
+  /** Reloads the credits and the slots of the open featured agent tab. Does nothing in Thailand. */
+  const fetchFaData = () => {
+    if (COUNTRY === Countries.Th) return
+    void store.balanceCredit.fetchCreditInfo()
+    fetchOpenSlots()
+  }
+  return { fetchFaData, fetchOpenSlots }
 }

@@ -1,5 +1,6 @@
 import { injectViewId } from '@platform/injectViewId'
 import { useEffectEvent } from '@platform/useEffectEvent'
+import { useReturnToApp } from '@platform/useReturnToApp'
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useMemo, useRef } from 'react'
@@ -64,7 +65,7 @@ export const FeaturedAgentScreen = observer(() => {
   )
 
   useLink()
-  const { fetchFaData } = useFaUtils()
+  const { fetchFaData, fetchOpenSlots } = useFaUtils()
   const refresh = useEffectEvent(fetchFaData)
   useFocusEffect(
     useCallback(() => {
@@ -81,6 +82,13 @@ export const FeaturedAgentScreen = observer(() => {
         isInFront = false
       }
     }, [appState, navigation])
+  )
+  // Only reload the slots, because `CreditsReloader` reloads the credits.
+  const reloadSlots = useEffectEvent(fetchOpenSlots)
+  useReturnToApp(
+    useCallback(() => {
+      if (navigation.isFocused()) reloadSlots()
+    }, [navigation])
   )
   return (
     <View {...injectViewId('featured-agent')} style={[themeStyles.container, { paddingTop: top }]}>
