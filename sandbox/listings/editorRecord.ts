@@ -69,7 +69,8 @@ function placeChange(country: Country, before: ListingRecord, record: ListingRec
     if (id || isDeepStrictEqual(manualBuildingFields(before), manualBuildingFields(record))) return {}
   }
   if (id) return { project: { type: 'verified', metaByType: { verified: { id: Number(id) } } } }
-  const typeCode = [property?.typeCode].flat()[0]
+  // Without a type, the listing would become a home, or keep the type of its former building.
+  const typeCode = [property?.typeCode].flat()[0] || (record.isCommercial ? 'OFF' : 'CONDO')
   const [upper, lower] = [location?.regionCode || null, location?.districtCode || null]
   const unverified = {
     name: property?.name ?? null,
@@ -78,7 +79,7 @@ function placeChange(country: Country, before: ListingRecord, record: ListingRec
     ...(location?.latitude && {
       locationPoint: { lat: location.latitude, lon: location.longitude ?? 0 }
     }),
-    ...(typeCode && { property: { subType: typeCode } })
+    property: { subType: typeCode }
   }
   return { project: { type: 'unverified', metaByType: { unverified } } }
 }

@@ -68,6 +68,17 @@ test.each<[string, FlowRecord]>([
   })
 })
 
+test('a draft without a building is commercial or a home, as the agent chose, and stays so when it is saved again', async () => {
+  const { send } = open()
+  const { id } = await send('/listings/v1/listings?region=sg', 'POST', { typeCode: 'SALE' })
+  const save = async (record: FlowRecord) =>
+    (await send(`/listings/v1/listings/${id}`, 'PUT', { ...record, typeCode: 'SALE' })) as FlowRecord
+  for (const isCommercial of [true, false]) {
+    const saved = await save({ isCommercial, property: {} })
+    expect([saved.isCommercial, (await save(saved)).isCommercial]).toEqual([isCommercial, isCommercial])
+  }
+})
+
 test('a draft without a price can’t be posted, unless the price is on request', async () => {
   const { send } = open()
   const record: FlowRecord = { isCommercial: false, typeCode: 'SALE' }
