@@ -6,6 +6,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { receivedMessages } from '@sandbox/receivedMessages'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
+import { waitUntilGone } from '@sandbox/testing/waitUntilGone'
 import { apiModules } from '@service/apiModules'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { createStore, Provider } from 'jotai'
@@ -131,7 +132,7 @@ test('leaving the calendar without a selection keeps the old period', async () =
   await press('Custom')
   await screen.findByText(en['datePicker.calendar_title'])
   await act(async () => fireEvent.press(screen.getAllByLabelText('Back').at(-1)!))
-  await waitFor(() => expect(screen.queryByText(en['datePicker.calendar_title'])).toBeNull())
+  await waitUntilGone(() => screen.queryByText(en['datePicker.calendar_title']))
   expect(screen.getAllByText('Past 30 days')).toHaveLength(2)
 })
 

@@ -4,6 +4,7 @@ import { type Campaign, runningCampaign } from '@sandbox/campaigns/campaigns'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
+import { waitUntilGone } from '@sandbox/testing/waitUntilGone'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { AppState } from 'react-native'
 import {
@@ -79,7 +80,7 @@ test('the report stops warning of missing credits once the agent has topped up o
   await act(async () => {
     for (const state of ['background', 'active'] as const) for (const [, handler] of listen.mock.calls) handler(state)
   })
-  await waitFor(() => expect(screen.queryByText('promote_listing.report.waiting')).toBeNull())
+  await waitUntilGone(() => screen.queryByText('promote_listing.report.waiting'))
 })
 
 test('the report shows the new budget as soon as it has been saved', async () => {

@@ -5,6 +5,7 @@ import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
+import { waitUntilGone } from '@sandbox/testing/waitUntilGone'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { MARKET_WATCH_NOTIFICATIONS } from '../../base/constants/screenNames'
 import { createScreenStack } from '../../kit/navigation/createScreenStack'
@@ -30,7 +31,7 @@ test.each([
   if (fault) sandbox().faults.plan({ path: '/market-watch/v1/watchlists', kind: fault, times: 2 })
   const button = await screen.findByTestId('test-delete-watchlist-primary-button')
   await act(async () => void fireEvent.press(button))
-  await waitFor(() => expect(screen.queryByText('market.watch.delete.question')).toBeNull())
+  await waitUntilGone(() => screen.queryByText('market.watch.delete.question'))
   expect(mockShowSnackbar.mock.calls).toEqual(messages)
   expect(store.marketWatchService.watchlists).toHaveLength(remaining)
 })

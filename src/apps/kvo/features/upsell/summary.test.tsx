@@ -4,7 +4,8 @@ import { CommonActions, createNavigationContainerRef } from '@react-navigation/n
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { waitUntilGone } from '@sandbox/testing/waitUntilGone'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { HOME, UPSELL_SUCCESS_SCREEN } from '../../base/constants/screenNames'
 import { INITIAL_UPSELL_CONTENT } from '../../stores/ad-products/upsellContent'
 import { change } from '../../stores/change'
@@ -32,5 +33,5 @@ test('the summary shows an active product, even if a confirmation opens before t
   await act(async () => navigation.dispatch(CommonActions.navigate(UPSELL_SUCCESS_SCREEN, { listing })))
   const activate = 'test-zephra-summary-activate'
   fireEvent.press(await screen.findByTestId(activate))
-  await waitFor(() => expect(screen.queryByTestId(activate)).toBeNull())
+  await waitUntilGone(() => screen.queryByTestId(activate))
 })

@@ -1,4 +1,5 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { waitUntilGone } from '@sandbox/testing/waitUntilGone'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Linking, Text } from 'react-native'
 import { setNavigator } from '../../base/navigation/openScreen'
 import { Notification } from '../../base/services/Notification'
@@ -40,7 +41,7 @@ test('agents are asked once after each sign-in to allow notifications', async ()
   }
   const first = await begin()
   fireEvent.press(await screen.findByText(texts.notification_permission_prompt_negative_button))
-  await waitFor(() => expect(screen.queryByText(texts.notification_permission_prompt_title)).toBeNull())
+  await waitUntilGone(() => screen.queryByText(texts.notification_permission_prompt_title))
   first.unmount()
   const second = await begin()
   expect(screen.queryByText(texts.notification_permission_prompt_title)).toBeNull()

@@ -1,5 +1,6 @@
 import type { BuildProfile } from '@platform/BuildProfile'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { waitUntilGone } from '@sandbox/testing/waitUntilGone'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Profiler } from 'react'
 import type { Fields } from '../../fields/testing/errorOf'
@@ -105,7 +106,7 @@ test('errors found by Next are shown below their fields', async () => {
   expect(screen.getByTestId('test-seller-spr-quota-error-message')).toBeVisible()
   press('test-radio-item-seller-spr-quota-no')
   await settle()
-  await waitFor(() => expect(screen.queryByTestId('test-seller-spr-quota-error-message')).toBeNull())
+  await waitUntilGone(() => screen.queryByTestId('test-seller-spr-quota-error-message'))
 })
 
 test.each<[BuildProfile, Fields, string, Fields]>([

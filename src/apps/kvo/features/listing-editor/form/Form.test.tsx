@@ -6,6 +6,7 @@ import type { AppStore } from '@kvo/stores/AppStore'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
+import { waitUntilGone } from '@sandbox/testing/waitUntilGone'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { runInAction } from 'mobx'
 import '../editorStore'
@@ -45,7 +46,7 @@ test('a price on request needs no amount', async () => {
     act(() => editor.unitDetailScreen.change(editor.unitDetailScreen.getRecord('priceType')!, code))
   screen.getByText('*')
   choosePriceType('POA')
-  await waitFor(() => expect(screen.queryByTestId('test-field-price-input')).toBeNull())
+  await waitUntilGone(() => screen.queryByTestId('test-field-price-input'))
   expect(screen.queryByText('*')).toBeNull()
   choosePriceType('ASK')
   await screen.findByTestId('test-field-price-input')

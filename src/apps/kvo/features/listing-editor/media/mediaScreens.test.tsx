@@ -7,6 +7,7 @@ import { CommonActions, createNavigationContainerRef } from '@react-navigation/n
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
+import { waitUntilGone } from '@sandbox/testing/waitUntilGone'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { AppState, Platform } from 'react-native'
 import { MediaClass } from '../../../base/constants/media'
@@ -135,7 +136,7 @@ test('an unsent comment isn’t lost, a rejected appeal keeps it, and an accepte
     press('request-review-comment')
     fireEvent.changeText(await screen.findByTestId('test-request-review-input'), text)
     press(button)
-    await waitFor(() => expect(screen.queryByTestId('test-request-review-input')).toBeNull())
+    await waitUntilGone(() => screen.queryByTestId('test-request-review-input'))
   }
   await write('It is the name of the block.', 'request-review-ok')
   await write('Something else', 'bottom-modal-close-icon')

@@ -1,6 +1,7 @@
 import { accountOn } from '@sandbox/listings/credits'
 import { fileFlags } from '@sandbox/sembrio/switches'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { waitUntilGone } from '@sandbox/testing/waitUntilGone'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Alert, AppState } from 'react-native'
 import { referenceData } from '../../../base/codes/referenceData'
@@ -159,7 +160,7 @@ test('credits bought elsewhere count on return, and publishing stops if Kelvaroâ
   listing.otherBrand = { brand: 'kvo', status: 'ACT' }
   fireEvent.press(await button('publish'))
   await waitFor(() => expect(alerts.mock.lastCall?.[1]).toBe(translate('error_invalid_quote')))
-  await waitFor(() => expect(screen.queryByRole('checkbox', { name: /^Also publish on/ })).toBeNull())
+  await waitUntilGone(() => screen.queryByRole('checkbox', { name: /^Also publish on/ }))
   expect(listing.status).toBe('DRAFT')
 })
 

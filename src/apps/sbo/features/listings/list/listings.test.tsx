@@ -1,6 +1,7 @@
 import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { renderInSembrio } from '@sandbox/testing/renderInSembrio'
+import { waitUntilGone } from '@sandbox/testing/waitUntilGone'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { LongList, type LongListHandle, type LongListProps } from '@vimble/list/LongList'
 import type { RefObject } from 'react'
@@ -280,7 +281,7 @@ test('a subscription that expires while listings are selected ends the selection
   sandbox().signIn('hundreds.sembrio@example.com').agent.package.ends = '2020-01-31T16:00:00.000Z'
   act(() => states.current.management.setUpdateListingDetail())
   expect(await screen.findByText('Your account has expired')).toBeTruthy()
-  await waitFor(() => expect(screen.queryAllByText('Selected: 0')).toHaveLength(0))
+  await waitUntilGone(() => screen.queryAllByText('Selected: 0'))
   expect(selectedTab()).toHaveTextContent(/Online/)
 })
 
