@@ -64,7 +64,7 @@ interface Editor {
   /** Path of the request, in editors that save each move. */
   path?: string
   hasHandle?: boolean
-  /** Order of the photos in between after one was dragged by two places. */
+  /** Order after photo B was dragged onto photo D. */
   afterDrag?: string
 }
 
@@ -75,7 +75,7 @@ async function movePhotos({
   save,
   path = '*/media/order',
   hasHandle = false,
-  afterDrag = 'ACDBE'
+  afterDrag = 'ADCBE'
 }: Editor) {
   const saved = () => listing.media.map(({ caption }) => caption).join('')
   const isInOrder = async (order: string) => {
@@ -146,7 +146,7 @@ test('photos are moved by finger, keys and screen reader: the editor of both fla
     await page.getByTestId('test-footer-primary-button').last().click()
     await expect(photo(page, 'A')).toBeVisible({ timeout: 1000 })
   }).toPass()
-  await movePhotos({ page, sandbox, listing, path: '*/v1/listings/*', hasHandle: true, afterDrag: 'ADCBE' })
+  await movePhotos({ page, sandbox, listing, path: '*/v1/listings/*', hasHandle: true })
 })
 
 test('photos are moved by finger, keys and screen reader: Sembrio’s own editor', async ({ open, page, sandbox }) => {
@@ -159,5 +159,5 @@ test('photos are moved by finger, keys and screen reader: Sembrio’s own editor
   await page.getByRole('group').filter({ hasText: '543,210' }).getByRole('link').first().click()
   await button(page, 'All steps').click()
   await page.getByRole('radio', { name: /^4\./ }).click()
-  await movePhotos({ page, sandbox, listing, save: () => button(page, 'Next').click() })
+  await movePhotos({ page, sandbox, listing, save: () => button(page, 'Next').click(), afterDrag: 'ACDBE' })
 })

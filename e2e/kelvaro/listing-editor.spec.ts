@@ -160,7 +160,7 @@ test('photos are reordered, a hidden one is appealed, and one waits for the netw
   const listing = sandbox.world
     .listingsOf(agent.id)
     .find(({ version, status, type }) => version === 1 && status === 'ACT' && type === 'SALE')!
-  const [first, , hidden, last] = listing.media
+  const [first, second, hidden, last] = listing.media
   Object.assign(hidden!, { status: 'SUSP', suspension: { reason: 'media_suspension_watermark' } })
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
@@ -170,7 +170,7 @@ test('photos are reordered, a hidden one is appealed, and one waits for the netw
   const photos = page.getByTestId('test-photo')
   await expect(photos.nth(3)).toBeVisible()
   await dragPhoto(page, 3, 0)
-  await expect.poll(() => listing.media.slice(0, 2)).toEqual([last, first])
+  await expect.poll(() => listing.media.slice(0, 4)).toEqual([last, second, hidden, first])
 
   await page.getByTestId('test-photo-review-cta').first().click()
   await page.getByTestId('test-request-review-comment').click()

@@ -136,7 +136,7 @@ listingMedia.delete('/v1/media', async c => {
   return c.json({ status: 'OK' })
 })
 
-/** Moves a media item to the position of another one. */
+/** Swaps the positions of two media items. */
 listingMedia.put('/v1/media/order', async c => {
   const { mediaId, replacingMediaId } = await c.req.json()
   const { medium, listing } = findMedia(c.var.world, mediaId) ?? {}
@@ -144,9 +144,9 @@ listingMedia.put('/v1/media/order', async c => {
   if (!medium || !listing || !isOwn(c, mediaId) || other?.listing !== listing || other.medium.kind !== medium.kind) {
     return mediumNotFound(c)
   }
-  const place = listing.media.indexOf(other.medium)
-  const others = listing.media.filter(each => each !== medium)
-  listing.media = [...others.slice(0, place), medium, ...others.slice(place)]
+  const { medium: replaced } = other
+  listing.media = listing.media.map(each => (each === medium ? replaced : each === replaced ? medium : each))
+  ;[medium.position, replaced.position] = [replaced.position, medium.position]
   // The first photo is the cover, unless the cover is a video.
   if (medium.kind === 'photo' && coverOf(listing)?.kind === 'photo') delete listing.coverId
   return c.json({ status: 'OK' })

@@ -65,9 +65,9 @@ function draw(props: Partial<DragToRerrangeProps> = {}, fixed = '') {
 
 test.each([
   ['the others move up', {}, '', 'A', 100, 100, [[0, 3, [3, 0, 1, 2]]]],
-  ['two tiles swap places', { isExchange: () => true }, '', 'A', 100, 100, [[0, 3, [3, 1, 2, 0]]]],
-  ['not far enough', { isExchange: () => true }, '', 'A', 45, 45, []],
-  ['onto a fixed tile', { isExchange: () => true }, 'D', 'A', 100, 100, []],
+  ['two tiles swap places', { isExchange: true }, '', 'A', 100, 100, [[0, 3, [3, 1, 2, 0]]]],
+  ['not far enough', { isExchange: true }, '', 'A', 45, 45, []],
+  ['onto a fixed tile', { isExchange: true }, 'D', 'A', 100, 100, []],
   ['onto a forbidden place', { blacklistPositions: { 1: () => [0] } }, '', 'B', -100, 0, []]
 ])('a tile is dragged by its handle: %s', (_, props, fixed, name, x, y, calls) => {
   const { onSwap, drag, settle } = draw(props, fixed)

@@ -50,7 +50,7 @@ export interface DragToRerrangeProps {
    * Whether an item swaps places with the item that it is dropped on. Otherwise, the items in between shift by one
    * position.
    */
-  isExchange?: (index: number) => boolean
+  isExchange?: boolean
   /** Calls `onSwap` when the item is released, not after its animation. */
   swapsOnRelease?: boolean
   /**

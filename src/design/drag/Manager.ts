@@ -50,7 +50,7 @@ interface Grid {
   transforms: Transforms[]
   blacklistPositions: BlacklistPositions
   scrollRef?: RefObject<Pick<ScrollView, 'scrollTo'> | null>
-  isExchange?: (active: number) => boolean
+  isExchange?: boolean
   swapsOnRelease: boolean
   findLanding?: FindDropIndex
   onSwap: (from: number, to: number, changedIndexes: number[]) => void
@@ -228,8 +228,10 @@ export class Manager {
   private changedIndexes(active = this.draggedIndex, landing = this.swapIndex) {
     const { enabled, isExchange } = this.grid
     if (active < 0 || landing < 0 || landing === active) return
-    const isForbidden = (index: number, place: number) => this.isForbidden(index, place, active < landing, active)
-    return getChangedIndexes({ active, landing, enabled, isForbidden, isExchange: isExchange?.(active) })
+    // In an exchange, the other item moves in the opposite direction, as if it had been dragged.
+    const [dragged, goal] = isExchange ? [landing, active] : [active, landing]
+    const isForbidden = (index: number, place: number) => this.isForbidden(index, place, dragged < goal, dragged)
+    return getChangedIndexes({ active, landing, enabled, isForbidden, isExchange })
   }
 
   private isForbidden(index: number, place: number, isForward: boolean, active = this.draggedIndex) {

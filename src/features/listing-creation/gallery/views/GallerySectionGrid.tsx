@@ -57,7 +57,7 @@ export function GallerySectionGrid(props: GallerySectionGridProps) {
 }
 
 function SortableGrid(props: GallerySectionGridProps) {
-  const { id, tiles, uploadingItems = 0, texts, onReorder, movesUp, moveTexts } = props
+  const { id, tiles, uploadingItems = 0, texts, onReorder, moveTexts } = props
   const [isDragging, setDragging] = useState(false)
   const scroll = useContext(ScrollParent)
   const isSortable = uploadingItems === 0 && tiles.length > 1
@@ -67,7 +67,7 @@ function SortableGrid(props: GallerySectionGridProps) {
   return (
     <DragToRerrange
       {...scroll}
-      isExchange={index => !movesUp || tiles[index]?.medium.isCover === true}
+      isExchange
       blacklistPositions={tiles.map(({ medium }) => (medium.statusCode === 'SUSP' ? coverPosition : undefined))}
       moveTexts={moveTexts}
       disabled={!isSortable}

@@ -13,7 +13,7 @@ export interface ViewerHandle {
 
 /** Media of a section, with their actions. */
 export interface MediaListProps<M extends GalleryMediaItem>
-  extends Pick<GallerySectionGridProps, 'showColumns' | 'uploadingItems' | 'onReorder' | 'movesUp'> {
+  extends Pick<GallerySectionGridProps, 'showColumns' | 'uploadingItems' | 'onReorder'> {
   id: string
   heading: string
   media: readonly M[]

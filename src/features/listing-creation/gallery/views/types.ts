@@ -107,13 +107,11 @@ export interface GallerySectionGridProps {
   uploadingItems?: number
   /** `cover` and `suspended` are badges. `open` is the accessibility label of media without a caption. */
   texts: { cover: string; suspended: string; open: string }
-  /** Makes the tiles draggable, except during uploads. `media` is in the new order. */
-  onReorder?: (from: number, to: number, media: GalleryMediaItem[]) => void
   /**
-   * Whether dragging a tile shifts the tiles between its old and its new position. By default, and whenever the cover
-   * is moved or replaced, the two tiles swap places.
+   * Makes the tiles draggable, except during uploads. A dragged tile swaps places with the one that it is dropped on.
+   * `media` is in the new order.
    */
-  movesUp?: boolean
+  onReorder?: (from: number, to: number, media: GalleryMediaItem[]) => void
   moveTexts: MoveTexts
 }
 

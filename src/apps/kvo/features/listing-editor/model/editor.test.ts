@@ -465,6 +465,17 @@ test('a photo stays moved if the response is lost', async () => {
   expect(editor.listing.media!.listing![0]!.id).toBe(second!.id)
 })
 
+test('the cover swaps places with a distant photo, so buyers never see a suspended one in between as the cover', async () => {
+  const { editor, listing } = await open()
+  const ids = (media: readonly { id: unknown }[]) => media.slice(0, 4).map(({ id }) => id)
+  const [first, second, third, fourth] = ids(listing.media)
+  for (const medium of listing.media.slice(1, 3)) medium.status = 'SUSP'
+  await editor.refreshMedia()
+  await editor.exchangeMediaPosition(first as number, fourth as number)
+  expect(ids(listing.media)).toEqual([fourth, second, third, first])
+  expect(ids(editor.listing.media!.listing!)).toEqual(ids(listing.media))
+})
+
 test(
   'a photo added during a move stays, even if the listing can’t be read',
   withoutPauses(async () => {

@@ -7,7 +7,7 @@ import type { FloorPlanRecord, ListingMediaRecord, ListingRecord } from '../reco
 import { completeRecord, copyOf, hasLibraryChanged } from './completeRecord'
 import type { Editor, ListingKey } from './Editor'
 import { type FailureCallback, reasonOf, SaveErrorText, UnclearOutcomeError } from './failures'
-import { moveMedium, withMedia } from './mediaOf'
+import { swapMedia, withMedia } from './mediaOf'
 import { update } from './saving'
 
 /**
@@ -70,7 +70,7 @@ const orderOf = (media: ListingMediaRecord = {}) =>
     (list ?? []).map(({ id }) => id)
   )
 
-/** Moves a media item to the position of another. */
+/** Swaps the positions of two media items. */
 export async function exchangeMediaPosition(
   this: Editor,
   mediaId: number,
@@ -81,7 +81,7 @@ export async function exchangeMediaPosition(
   const { session } = this
   const move = async (id: number, replacingId: number) => {
     const { media = {} } = this.originalListing
-    const moved = moveMedium(media, id, replacingId)
+    const moved = swapMedia(media, id, replacingId)
     const expectedOrder = orderOf({ ...media, ...moved })
     const isDone = async () => comparer.structural(orderOf((await this.refreshMedia())?.media), expectedOrder)
     const settled = await sendChange({ send: () => this.requests.order(id, replacingId), isDone })
@@ -92,8 +92,8 @@ export async function exchangeMediaPosition(
     }
     if (session.isClosed) return undefined
     // If the response was lost, the check in `isDone` has already reloaded the media in their new order. Otherwise,
-    // move the item here. Use the current list, which may have new items by now.
-    if ('response' in settled) this.updateMedia(now => moveMedium(now, id, replacingId))
+    // swap the items here. Use the current list, which may have new items by now.
+    if ('response' in settled) this.updateMedia(now => swapMedia(now, id, replacingId))
     return this.refreshMedia(false)
   }
   const exchange = async () => {

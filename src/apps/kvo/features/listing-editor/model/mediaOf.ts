@@ -21,16 +21,15 @@ export const withMedia = (listing: ListingRecord, media: Partial<ListingMediaRec
   media: { ...listing.media, ...media }
 })
 
-/** Moves an item to the position of another. Returns only the list that contains them, in its new order. */
-export function moveMedium(media: ListingMediaRecord, mediaId: number, replacingId: number): ListingMediaRecord {
+/** Swaps the positions of two items. Returns only the list that contains them, in its new order. */
+export function swapMedia(media: ListingMediaRecord, mediaId: number, replacingId: number): ListingMediaRecord {
   for (const name of Object.values(names)) {
     const list = media[name] ?? []
     const medium = list.find(({ id }) => id === mediaId)
-    const place = list.findIndex(({ id }) => id === replacingId)
-    if (!medium || place < 0) continue
-    const others = list.filter(each => each !== medium)
-    const moved = [...others.slice(0, place), medium, ...others.slice(place)]
-    return { [name]: moved.map((each, index) => ({ ...each, sortOrder: index + 1 })) }
+    const replaced = list.find(({ id }) => id === replacingId)
+    if (!medium || !replaced) continue
+    const swapped = list.map(each => (each === medium ? replaced : each === replaced ? medium : each))
+    return { [name]: swapped.map((each, index) => ({ ...each, sortOrder: index + 1 })) }
   }
   return {}
 }

@@ -64,7 +64,6 @@ export function ListingImagesSection() {
             store
           )
         }
-        movesUp
         uploadingItems={uploadingItems}
         showColumns
         addMedia={addMedia}

@@ -52,7 +52,7 @@ export function setAutomaticCover(
   return confirmCover(store)
 }
 
-/** Moves a media item to the position of another one. */
+/** Swaps the positions of two media items. */
 export const updateMediaOrder = async (mediaId: number, replacingMediaId: number): Promise<void> => {
   const data = { mediaId, replacingMediaId }
   await NetworkService.put(`/media/order?region=${COUNTRY.toLowerCase()}`, { data }, null, bffUrl(LOCALE))

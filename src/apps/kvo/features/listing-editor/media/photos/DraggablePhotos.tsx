@@ -58,6 +58,7 @@ export const DraggablePhotos = observer(function DraggablePhotos({ isImagesView 
         disabled={displayedData.filter(isStored).length < 2}
         containerStyle={styles.grid}
         blacklistPositions={isImagesView ? getBlacklistPositions(displayedData) : undefined}
+        isExchange
         onSwap={swap}
         moveTexts={moveTexts}
       >

@@ -69,6 +69,7 @@ export const MediaVideos = observer(function MediaVideos({ field }: FieldProps) 
         {...scroll}
         disabled={displayedData.length < 2}
         containerStyle={styles.list}
+        isExchange
         onSwap={swap}
         moveTexts={moveTexts}
         renderExtraItems={() => (
