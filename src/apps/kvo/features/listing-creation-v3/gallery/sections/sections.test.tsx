@@ -101,6 +101,16 @@ describe('the media of a listing', () => {
     expect([names(), alertTexts()]).toEqual([before, ['errors.media_unknown', 'errors.could_not_update_order']])
   })
 
+  test('stay in the order that the agent sees after two quick drags of the cover', async () => {
+    await add('a', 'b', 'c', 'd')
+    sandbox().faults.plan({ path: '/bff/v1/media/order', kind: 'slow:100', times: 1 })
+    const drags = [drag('a', 'd'), drag('d', 'c')]
+    expect(names()).toBe('c b d a')
+    await Promise.all(drags)
+    expect([names(), nameOf(cover()!)]).toEqual(['c b d a', 'c'])
+    expect(photos().map(({ id }) => id)).toEqual(saved().media.map(({ id }) => id))
+  })
+
   test('keep a cover that the agent chooses during a drag, and one that is only flagged', async () => {
     await add('a', 'b', 'c', 'd')
     sandbox().faults.plan({ path: '/bff/v1/media/order', kind: 'slow:100', times: 1 })

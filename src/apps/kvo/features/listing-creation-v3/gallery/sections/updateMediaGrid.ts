@@ -43,7 +43,12 @@ function coverAfter(moved: number, target: number, newOrder: readonly number[], 
   return next ?? cover
 }
 
-const latestMoves = new WeakMap<Lcv3Store, object>()
+interface Move {
+  /** The cover when the agent dragged the next photo. Undefined for the latest move. */
+  coverBeforeNext?: number | null
+}
+
+const latestMoves = new WeakMap<Lcv3Store, Move>()
 
 /** Saves the new order after the agent has dragged a photo, and then applies the server's order. */
 export async function updateMediaGrid(
@@ -58,8 +63,10 @@ export async function updateMediaGrid(
   const { id: coverBefore } = store.listing.coverMedia
   const cover = coverAfter(moved, target, newOrder, store)
   sortPhotos(newOrder, cover, store)
-  const token = {}
-  latestMoves.set(store, token)
+  const previous = latestMoves.get(store)
+  if (previous) previous.coverBeforeNext = coverBefore
+  const move: Move = {}
+  latestMoves.set(store, move)
   const isSameAgent = createAgentCheck()
 
   await enqueue(MediaSection.Photo, store, async () => {
@@ -69,8 +76,8 @@ export async function updateMediaGrid(
       reason => reason
     )
     // Save the cover again if the reorder may have changed it on the server, or the agent has chosen another one
-    // meanwhile.
-    const { id: coverId } = store.listing.coverMedia
+    // meanwhile. Don't save the cover of a later drag yet: the server would move that photo to the front too early.
+    const { coverBeforeNext: coverId = store.listing.coverMedia.id } = move
     const isCoverAffected = coverBefore === moved || coverBefore === target || coverId !== cover
     if (!error && coverId && isCoverAffected && isSameAgent())
       await updateListingCoverApi(coverId).catch(() => undefined)
@@ -84,7 +91,7 @@ export async function updateMediaGrid(
       store.listing.coverMedia.id === coverId ? known : store.listing.coverMedia.id
     const isInNewOrder = saved?.every(({ id }, place) => id === photosOf(store)[place]?.id)
     // The agent may have dragged another photo meanwhile.
-    const isNewest = latestMoves.get(store) === token
+    const isNewest = latestMoves.get(store) === move
     if (isNewest) {
       if (saved)
         sortPhotos(
