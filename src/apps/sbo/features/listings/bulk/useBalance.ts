@@ -15,17 +15,18 @@ export function useBalance(onExpired: () => void) {
   /** Null while loading, undefined if the balance can't be loaded. */
   const [balance, setBalance] = useState<number | null>()
 
-  async function refetchInventoryQuery(bulkActionCode: number) {
+  /** Loads the balance for an action. With `isRefresh`, the last known balance stays until the new one has loaded. */
+  async function refetchInventoryQuery(bulkActionCode: number, isRefresh = false) {
     const type = ListingActionTexts.getBulkActionBalance(bulkActionCode, isCreditFlattening)
     ifLatest.discard()
-    setBalance(null)
+    if (!isRefresh) setBalance(null)
     if (!type) return
     try {
       const variables = { ...PACKAGE_VERSIONS, skipSpecialist: true }
       const { data } = await ifLatest(client.query({ query: INVENTORY_QUERY, variables, fetchPolicy: 'no-cache' }))
       setBalance(filterCreditBalance(data?.inventory, type))
     } catch (error) {
-      setBalance(undefined)
+      setBalance(known => known ?? undefined)
       if (VerifyAccountExpired(error)) onExpired()
     }
   }

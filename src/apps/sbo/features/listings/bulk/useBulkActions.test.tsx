@@ -4,6 +4,7 @@ import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { renderInSembrio } from '@sandbox/testing/renderInSembrio'
 import { act, waitFor } from '@testing-library/react-native'
 import { useEffect } from 'react'
+import { AppState } from 'react-native'
 import { referenceData } from '../../../base/codes/referenceData'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
 import { addTexts } from '../../../base/texts/translate'
@@ -48,4 +49,20 @@ test('an action that was reported as done runs again when it is repeated', async
     expect(countPaid()).toBe(count)
     act(() => bulk.closeSuccessDialog())
   }
+})
+
+test('credits bought outside the app show when the agent returns', async () => {
+  const listen = jest.mocked(AppState.addEventListener).mockClear()
+  const permissions = { listing: { canBulkExtend: true } }
+  const { agent } = await renderInSembrio(sandbox(), { screens: { Listings, Confirmation }, user: { permissions } })
+  await waitFor(() => expect(ids.length).toBeGreaterThan(0))
+  act(() => bulk.onSelectBulkAction(bulk.options.find(({ code }) => code === bulkOperationType.extend)!))
+  await waitFor(() => expect(bulk.balance).toEqual(expect.any(Number)))
+  const before = bulk.balance!
+
+  agent.credits.listingCredit += 10
+  act(() => {
+    for (const state of ['background', 'active'] as const) for (const [, notify] of listen.mock.calls) notify(state)
+  })
+  await waitFor(() => expect(bulk.balance).toBe(before + 10))
 })

@@ -8,6 +8,7 @@ import { referenceData } from '../../../base/codes/referenceData'
 import { ApolloHelper } from '../../../base/errors/ApolloHelper'
 import { openScreen } from '../../../base/navigation/openScreen'
 import { useScreenLeave } from '../../../base/navigation/useScreenLeave'
+import { useOnAppReturn } from '../../../base/requests/useOnAppReturn'
 import { translate } from '../../../base/texts/translate'
 import { useAppStates } from '../../../stores/app-states/useAppStates'
 import type { Listing } from '../../../stores/listings/Listing'
@@ -131,6 +132,8 @@ export function useBulkActions(inputs: BulkInputs) {
     deactivateBulkActionMode()
     onExpired()
   })
+  // The agent may have bought credits outside the app.
+  useOnAppReturn(() => option && void refetchInventoryQuery(option.code, true))
   const { run, ...progress } = useBulkRun(inputs, deactivateBulkActionMode)
 
   const endSelection = useEffectEvent(deactivateBulkActionMode)
