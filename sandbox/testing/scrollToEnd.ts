@@ -5,7 +5,9 @@ import { ScrollView } from 'react-native'
 /** Sizes that the list library measures in unit tests. */
 const [width, height, rowHeight] = [400, 900, 100]
 
-/** Scrolls the last `LongList` on screen to its end. */
+/**
+ * Scrolls the last `LongList` on screen to its end. Returns a check that the app has scrolled it back to its top since.
+ */
 export function scrollToEnd() {
   const rows: readonly unknown[] = screen.UNSAFE_getAllByType(LongList).at(-1)!.props.data
   const contentSize = { width, height: rows.length * rowHeight }
@@ -16,4 +18,7 @@ export function scrollToEnd() {
       layoutMeasurement: { width, height }
     }
   })
+  const scrollTo = jest.spyOn(ScrollView.prototype as unknown as { scrollTo: (to: object) => void }, 'scrollTo')
+  scrollTo.mockClear()
+  return () => expect(scrollTo).toHaveBeenLastCalledWith({ x: 0, y: 0, animated: false })
 }

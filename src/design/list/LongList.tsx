@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
-import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react'
+import { type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native'
 import { webProps } from '../foundation/webProps'
 import { scrollPaddingForBars } from '../front/scrollPaddingForBars'
@@ -7,6 +7,8 @@ import { OrderedRow } from './OrderedRow'
 
 export interface LongListProps<Item> extends Omit<FlashListProps<Item>, 'CellRendererComponent'> {
   ref?: Ref<FlashListRef<Item>>
+  /** Identifies the search that the items are from. The results of another search start at the top. */
+  searchKey?: string
 }
 
 export type LongListHandle<Item> = FlashListRef<Item>
@@ -31,7 +33,14 @@ const VisibleScrollView = ({ onScroll, ...rest }: ScrollViewProps) => (
  * own state: keep what is open or selected outside the list, by item ID. The list fills its parent, which needs a
  * height. While the parent has no width, as on a hidden tab, nothing is rendered.
  */
-export function LongList<Item>({ ref, style, contentContainerStyle, renderItem, ...rest }: LongListProps<Item>) {
+export function LongList<Item>({
+  ref,
+  searchKey,
+  style,
+  contentContainerStyle,
+  renderItem,
+  ...rest
+}: LongListProps<Item>) {
   const list = useRef<FlashListRef<Item>>(null)
   useImperativeHandle(ref, () => list.current!, [])
   // Don't adjust the scroll position for rows that change their height while the list is hidden, because browsers can't
@@ -42,6 +51,12 @@ export function LongList<Item>({ ref, style, contentContainerStyle, renderItem, 
       return node?.getClientRects().length === 0
     }
   })
+  const shownSearch = useRef(searchKey)
+  useEffect(() => {
+    if (searchKey === shownSearch.current) return
+    shownSearch.current = searchKey
+    list.current?.scrollToOffset({ offset: 0, animated: false })
+  }, [searchKey])
   // While a list shrinks quickly, the library still renders rows whose items are gone.
   const renderExistingItem = useMemo<typeof renderItem>(
     () => renderItem && (row => (row.item === undefined ? null : renderItem(row))),
@@ -52,6 +67,8 @@ export function LongList<Item>({ ref, style, contentContainerStyle, renderItem, 
       ref={list}
       CellRendererComponent={OrderedRow}
       {...webProps({ renderScrollComponent: VisibleScrollView, maintainVisibleContentPosition: keepsScrollPosition })}
+      // Otherwise, the library would scroll to where the first visible result is among the new ones.
+      {...(searchKey !== undefined && { maintainVisibleContentPosition: { disabled: true } })}
       {...rest}
       renderItem={renderExistingItem}
       style={[styles.list, scrollPaddingForBars(contentContainerStyle), style]}

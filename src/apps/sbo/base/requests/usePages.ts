@@ -58,5 +58,6 @@ export function usePages<Item>(search: string, fetchPage: (page?: string) => Pro
   }
   // While a new search loads, keep the previous results on screen, but not a previous "nothing found".
   const canShowItems = loaded && (loaded.items.length > 0 || loaded.search === search)
-  return { items: canShowItems ? loaded.items : undefined, error, retry, fetchMore, hasFailedMore }
+  const items = canShowItems ? loaded.items : undefined
+  return { items, searchKey: loaded?.search, error, retry, fetchMore, hasFailedMore }
 }

@@ -11,6 +11,8 @@ import { ListEnd } from './ListEnd'
 interface ResultListProps<Item> {
   /** Undefined until the first page has loaded. */
   items?: readonly Item[]
+  /** Identifies the search that the items are from. */
+  searchKey?: string
   /** Why the first page failed to load. */
   error?: unknown
   retry: () => void
@@ -26,6 +28,7 @@ interface ResultListProps<Item> {
 /** List for the results of `usePages`. */
 export function ResultList<Item>({
   items,
+  searchKey,
   error,
   retry,
   fetchMore,
@@ -39,6 +42,7 @@ export function ResultList<Item>({
   if (!items) return <Progress style={styles.progress} />
   return (
     <LongList
+      searchKey={searchKey}
       data={items}
       keyExtractor={keyOf}
       renderItem={({ item }) => renderRow(item)}

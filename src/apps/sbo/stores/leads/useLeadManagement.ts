@@ -16,7 +16,15 @@ function useSearch() {
   const [searchText, handelSearchText] = useState('')
   const [searchPreferences, handelSearchPreferences] = useState(noSearch)
   const [isSuggestionModalVisible, setVisible] = useState(false)
-  const { data: searchDataResult, loading, loaded, error, debouncedQuery, clearSearchData } = useQueryWithDebounce()
+  const {
+    data: searchDataResult,
+    foundText,
+    loading,
+    loaded,
+    error,
+    debouncedQuery,
+    clearSearchData
+  } = useQueryWithDebounce()
 
   const handelchangeSearchTab = useCallback(
     (tabIndex: number) => handelSearchPreferences(now => ({ ...now, tabIndex, tabKey: searchTabs[tabIndex]! })),
@@ -35,6 +43,7 @@ function useSearch() {
     showSuggestionModal,
     hideSuggestionModal,
     searchDataResult,
+    foundText,
     isSearchLoading: loading,
     isSearchLoaded: loaded,
     searchError: error,

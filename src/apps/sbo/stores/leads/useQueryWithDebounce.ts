@@ -8,6 +8,8 @@ import { LEAD_SEARCH_QUERY, type LeadSearchResult } from './leadQueries'
 
 interface Search {
   data: LeadSearchResult | null
+  /** The text that the results belong to. */
+  foundText?: string
   error: unknown
   loading: boolean
   /** Whether a search has finished, successfully or not. */
@@ -23,10 +25,10 @@ export function useQueryWithDebounce() {
   const [search, setSearch] = useState(none)
 
   const find = useEffectEvent(async (variables: { freeText: string }) => {
-    setSearch(({ data }) => ({ ...none, data, loading: true }))
+    setSearch(({ data, foundText }) => ({ ...none, data, foundText, loading: true }))
     try {
       const { data } = await ifLatest(client.query({ query: LEAD_SEARCH_QUERY, variables }))
-      setSearch({ ...none, data: data?.leadSearchV2 ?? {}, loaded: true })
+      setSearch({ ...none, data: data?.leadSearchV2 ?? {}, foundText: variables.freeText, loaded: true })
     } catch (error) {
       setSearch({ ...none, error, loaded: true })
       apolloClientLogger({ key: 'LeadSearch debounceQuery', error })

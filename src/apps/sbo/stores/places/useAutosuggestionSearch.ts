@@ -11,6 +11,8 @@ const searchDelay = 1000
 
 interface Search {
   data: Place[]
+  /** The text that the places were found for. */
+  foundText?: string
   error: unknown
   loading: boolean
   loaded: boolean
@@ -30,12 +32,12 @@ export function useDebouncedSearch() {
   const query = useCallback(
     async (variables: { keyword: string }) => {
       if (!variables.keyword) return clear()
-      setSearch(({ data }) => ({ ...nothing, data, loading: true }))
+      setSearch(({ data, foundText }) => ({ ...nothing, data, foundText, loading: true }))
       try {
         const { data } = await ifLatest(
           client.query({ query: AUTOCOMPLETE_QUERY, variables, fetchPolicy: 'network-only' })
         )
-        setSearch({ ...nothing, data: data?.autocomplete?.data ?? [], loaded: true })
+        setSearch({ ...nothing, data: data?.autocomplete?.data ?? [], foundText: variables.keyword, loaded: true })
       } catch (error) {
         apolloClientLogger({ key: 'Autosuggestion debounceQuery', error })
         setSearch(({ data }) => ({ ...nothing, data, error, loaded: true }))
@@ -58,7 +60,7 @@ export function useDebouncedSearch() {
 
 /** Searches for the location of a property. Only the latest response counts. */
 export function useAutosuggestionSearch() {
-  const { data, error, loading, loaded, query, debouncedQuery, clearSearchData } = useDebouncedSearch()
+  const { data, foundText, error, loading, loaded, query, debouncedQuery, clearSearchData } = useDebouncedSearch()
   const [searchText, setSearchText] = useState('')
   const formattedSearchResult = useMemo(
     (): Suggestion[] =>
@@ -77,6 +79,7 @@ export function useAutosuggestionSearch() {
   return useMemo(
     () => ({
       searchDataResult: data,
+      foundText,
       /** Error of the last search. After an error, the results still belong to an earlier text. */
       searchDataError: error,
       isSearchLoading: loading,
@@ -91,6 +94,7 @@ export function useAutosuggestionSearch() {
     }),
     [
       data,
+      foundText,
       error,
       loading,
       loaded,

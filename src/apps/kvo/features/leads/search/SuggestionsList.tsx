@@ -73,8 +73,7 @@ export const SuggestionsList = observer(() => {
         renderEmpty()
       ) : (
         <LongList
-          // The results for another text start at the top.
-          key={foundText}
+          searchKey={foundText}
           {...injectViewId('lead-search-list')}
           data={searchData}
           keyExtractor={keyOf}

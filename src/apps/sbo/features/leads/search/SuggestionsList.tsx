@@ -26,7 +26,7 @@ const keyOf = ({ selectedListing, selectedEnquirer }: LeadSelection, index: numb
 
 /** The search results of one tab, or its empty, loading or error state. */
 export function SuggestionsList({ tabKey, onSelect }: SuggestionsProps & Pick<SearchPreferences, 'tabKey'>) {
-  const { searchText, searchDataResult, searchError, isSearchLoading, isSearchLoaded, debouncedQuery } =
+  const { searchText, searchDataResult, foundText, searchError, isSearchLoading, isSearchLoaded, debouncedQuery } =
     useLeadManagement()
   const { listingDetails, enquirers } = searchDataResult ?? {}
   const found: LeadSelection[] =
@@ -41,6 +41,7 @@ export function SuggestionsList({ tabKey, onSelect }: SuggestionsProps & Pick<Se
   }
   return (
     <LongList
+      searchKey={foundText}
       data={found}
       keyExtractor={keyOf}
       keyboardShouldPersistTaps="handled"

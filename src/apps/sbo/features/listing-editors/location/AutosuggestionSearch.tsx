@@ -53,7 +53,7 @@ export function AutosuggestionSearch() {
   const { fillFromPlace } = useFillStep()
   const creation = useListingsCreation()
   const { searchText, setSearchText, formattedSearchResult: places, debouncedQuery, clearSearchData } = creation
-  const { query, isSearchLoading, isSearchLoaded, searchDataError } = creation
+  const { query, foundText, isSearchLoading, isSearchLoaded, searchDataError } = creation
   const keyword = searchText.trim()
 
   const change = (text: string) => {
@@ -87,6 +87,7 @@ export function AutosuggestionSearch() {
       />
       {keyword ? (
         <ResultList
+          searchKey={foundText}
           items={isAnswered ? [...rowsOf(places), { key: 'report' }] : undefined}
           error={searchDataError}
           retry={() => void query({ keyword })}
