@@ -17,13 +17,15 @@ export function updateFeatures(listing: ListingResponse, store: Lcv3Store): List
     optionsIn(store, 'furnishing', group),
     propertyUnit?.furnishingCode ?? FurnishingCode.Part
   )
+  const unitFeatures = { source: FeatureSource.UnitFeatures, categories: optionsIn(store, 'unitFeatures', group) }
+  // Rooms can have unit features, too, because other listing editors offer them.
   const sources =
     rentalType === ListingSubType.Room
-      ? [{ source: FeatureSource.RoomRentalFeatures, categories: optionsIn(store, 'roomRentalFeatures', group) }]
-      : [
-          { source: FeatureSource.UnitFeatures, categories: optionsIn(store, 'unitFeatures', group) },
-          { source: FeatureSource.FurnishingFeatures, categories: furnishing }
+      ? [
+          { source: FeatureSource.RoomRentalFeatures, categories: optionsIn(store, 'roomRentalFeatures', group) },
+          unitFeatures
         ]
+      : [unitFeatures, { source: FeatureSource.FurnishingFeatures, categories: furnishing }]
   const known = sources.flatMap(({ source, categories }) =>
     categories.flatMap(({ children = [] }) =>
       children.map(({ code, description }) => ({ code: String(code), description, source }))

@@ -340,6 +340,23 @@ describe('an existing listing', () => {
     expect(propertyUnit.tenancy.tenantedUntilDate!.unix).toBeGreaterThan(1)
   })
 
+  test('keeps the features that a room got in another editor', async () => {
+    set({ isCommercial: false, rentalType: 'ROOM' })
+    await updateListingHandler(editor.store)
+    const features = ['ARCON', 'CITYVIEW']
+    const { details } = own()
+    Object.assign(own(), { details: { ...details, unitDetails: { ...details?.unitDetails, features } } })
+    const { store } = await openTestFlow()
+    await fetchListingDetails(data().id!, store)
+    expect(store.listing.data.propertyUnit.features).toMatchObject([
+      { code: 'ARCON', description: 'Air-conditioning' },
+      { code: 'CITYVIEW', description: 'City view' }
+    ])
+    store.listingDispatch({ type: ListingActions.UpdateListingData, payload: { price: { value: 1700 } } })
+    expect(await updateListingHandler(store)).toBe(true)
+    expect(own()).toMatchObject({ price: 1700, details: { unitDetails: { features } } })
+  })
+
   test('opens without its project and its products', async () => {
     sandbox().faults.plan({ path: '/project-details', kind: '404' })
     sandbox().faults.plan({ path: '/ads-products', kind: '500' })

@@ -1,4 +1,4 @@
-import { FeatureSource, FurnishingCode } from '../../../base/constants/listingCodes'
+import { FeatureSource, FurnishingCode, ListingSubType } from '../../../base/constants/listingCodes'
 import { updateListingInStore } from '../store/fields'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ListingFeature } from '../store/ListingData'
@@ -29,19 +29,31 @@ export function getCommonUnitFeatures(store: Lcv3Store): Option['code'][] {
   return codesIn(optionsIn(store, 'unitFeatures', PropertyTypeGroup.Commercial)).filter(code => ofHomes.has(code))
 }
 
+/**
+ * The unit features that a room for rent was loaded with. Only other listing editors offer them for rooms. Empty if the
+ * listing isn't a room, or wasn't one when it was loaded.
+ */
+function getLoadedRoomFeatures(store: Lcv3Store): Option['code'][] {
+  const { data, fetchedData } = store.listing
+  if (data.rentalType !== ListingSubType.Room || fetchedData?.rentalType !== ListingSubType.Room) return []
+  const { features } = fetchedData.propertyUnit
+  return codesIn(optionsIn(store, 'unitFeatures')).filter(code => features.some(each => each.code === code))
+}
+
 const storeFeatures = (store: Lcv3Store, features: ListingFeature[], apply: boolean) =>
   updateListingInStore(store, 'listing.data.propertyUnit.features', features, apply)
 
 /**
  * Clears unit features that the agent can no longer select. If the field is shown, these are the features that only the
  * other kind of property has (residential or commercial). If the field is hidden, these are all unit features: the
- * listing may still have those of the other kind, because it may have changed from a home to a commercial plot.
+ * listing may still have those of the other kind, because it may have changed from a home to a commercial plot. Only
+ * rooms keep the unit features that they were loaded with.
  */
 export function clearUnitFeatures(store: Lcv3Store, isShown: boolean, apply: boolean): void {
   const own = groupOf(store)
   const other = own === PropertyTypeGroup.Commercial ? PropertyTypeGroup.Residential : PropertyTypeGroup.Commercial
   const categories = (isShown ? [other] : [own, other]).flatMap(group => optionsIn(store, 'unitFeatures', group))
-  const codesToKeep = isShown ? getCommonUnitFeatures(store) : []
+  const codesToKeep = isShown ? getCommonUnitFeatures(store) : getLoadedRoomFeatures(store)
   storeFeatures(store, updateFeatures(store, categories, FeatureSource.UnitFeatures, codesToKeep), apply)
 }
 
