@@ -127,6 +127,14 @@ describe('the media of a listing', () => {
     expect(saved().coverId).toBe(item.id)
   })
 
+  test('keep the photo that was dragged to the front while the first cover was still being saved', async () => {
+    sandbox().faults.plan({ path: '/bff/v1/media/coverMedia', kind: 'slow:500', times: 1 })
+    const adding = add('a', 'b')
+    await waitFor(() => expect(names()).toBe('a b'))
+    await Promise.all([adding, drag('b', 'a')])
+    expect([names(), saved().coverId]).toEqual(['b a', photo('b').id])
+  })
+
   test('keep a visible cover when a photo is dragged onto the cover that is being deleted', async () => {
     await add('a', 'phone', 'b')
     sandbox().faults.plan({ path: '/bff/v1/media', kind: 'slow:100', times: 1 })

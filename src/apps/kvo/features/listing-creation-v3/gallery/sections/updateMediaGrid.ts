@@ -68,6 +68,8 @@ export async function updateMediaGrid(
   const move: Move = {}
   latestMoves.set(store, move)
   const isSameAgent = createAgentCheck()
+  // Don't save the cover of a later drag yet: the server would move that photo to the front too early.
+  const getCoverToSave = () => move.coverBeforeNext ?? store.listing.coverMedia.id
 
   await enqueue(MediaSection.Photo, store, async () => {
     if (!isSameAgent()) return
@@ -76,11 +78,16 @@ export async function updateMediaGrid(
       reason => reason
     )
     // Save the cover again if the reorder may have changed it on the server, or the agent has chosen another one
-    // meanwhile. Don't save the cover of a later drag yet: the server would move that photo to the front too early.
-    const { coverBeforeNext: coverId = store.listing.coverMedia.id } = move
+    // meanwhile.
+    const coverId = getCoverToSave()
     const isCoverAffected = coverBefore === moved || coverBefore === target || coverId !== cover
-    if (!error && coverId && isCoverAffected && isSameAgent())
-      await updateListingCoverApi(coverId).catch(() => undefined)
+    if (!error && coverId && isCoverAffected) {
+      // Wait in the queue for an earlier request to save the cover, which would otherwise overwrite this one.
+      await enqueue('cover', store, async () => {
+        const id = getCoverToSave()
+        if (id && isSameAgent()) await updateListingCoverApi(id)
+      }).catch(() => undefined)
+    }
     if (!isSameAgent()) return
     const saved = await readMedia(store).then(
       media => media.listing,
