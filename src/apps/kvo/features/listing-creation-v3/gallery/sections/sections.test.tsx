@@ -127,6 +127,16 @@ describe('the media of a listing', () => {
     expect(saved().coverId).toBe(item.id)
   })
 
+  test('keep a cover that the agent chooses after two quick drags, even if the second drag is rejected', async () => {
+    await add('a', 'b', 'c', 'd')
+    sandbox().faults.plan({ path: '/bff/v1/media/order', kind: 'slow:500', times: 1 })
+    sandbox().faults.plan({ path: '/bff/v1/media/order', kind: '422', times: 1 })
+    const drags = [drag('a', 'd'), drag('d', 'c')]
+    await setCoverImage(photo('b'), editor.store)
+    await Promise.all(drags)
+    expect([nameOf(cover()!), saved().coverId]).toEqual(['b', photo('b').id])
+  })
+
   test('keep the photo that was dragged to the front while the first cover was still being saved', async () => {
     sandbox().faults.plan({ path: '/bff/v1/media/coverMedia', kind: 'slow:500', times: 1 })
     const adding = add('a', 'b')

@@ -44,6 +44,8 @@ function coverAfter(moved: number, target: number, newOrder: readonly number[], 
 }
 
 interface Move {
+  /** The cover after this move. */
+  cover: number | null
   /** The cover when the agent dragged the next photo. Undefined for the latest move. */
   coverBeforeNext?: number | null
 }
@@ -65,11 +67,16 @@ export async function updateMediaGrid(
   sortPhotos(newOrder, cover, store)
   const previous = latestMoves.get(store)
   if (previous) previous.coverBeforeNext = coverBefore
-  const move: Move = {}
+  const move: Move = { cover }
   latestMoves.set(store, move)
   const isSameAgent = createAgentCheck()
-  // Don't save the cover of a later drag yet: the server would move that photo to the front too early.
-  const getCoverToSave = () => move.coverBeforeNext ?? store.listing.coverMedia.id
+  // Don't save the cover of a later drag yet: the server would move that photo to the front too early. A cover that the
+  // agent has chosen in the menu is saved at once.
+  const getCoverToSave = () => {
+    const { id } = store.listing.coverMedia
+    const isFromLatestDrag = id === latestMoves.get(store)?.cover
+    return isFromLatestDrag ? (move.coverBeforeNext ?? id) : id
+  }
 
   await enqueue(MediaSection.Photo, store, async () => {
     if (!isSameAgent()) return
