@@ -6,7 +6,7 @@ import { editsAtom, flushEditsAtom } from '../../fields/edits'
 import { postingLoadingAtom } from '../../posting/preview/postingAtoms'
 import { currentUserAtom } from '../accountAtoms'
 import { isSavedAtom } from '../savedAtoms'
-import { hasSavedAtom, isSavingAtom } from '../saving/saveAtoms'
+import { hasSavedAtom, isSavingAtom, savedTimesAtom } from '../saving/saveAtoms'
 
 interface Exit {
   /** The navigation action that leaves the editor. */
@@ -64,10 +64,11 @@ export const notifyListingsChangedAtom = atom(null, (get, set) => {
 })
 
 /**
- * Marks the lists of listings as out of date after a change without a save, such as an upload that ends after the agent
- * has left.
+ * Marks the preview and the lists of listings as out of date after a change without a save, such as an upload that ends
+ * after the agent has left.
  */
 export const markListingChangedAtom = atom(null, (get, set) => {
   set(hasSavedAtom, true)
+  set(savedTimesAtom, times => times + 1)
   if (get(exitAtom)?.state === 'allowed') set(notifyListingsChangedAtom)
 })

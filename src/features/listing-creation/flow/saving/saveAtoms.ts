@@ -25,7 +25,7 @@ export const isSavingAtom = atom(get => get(resultAtom)?.status === 'loading')
 /** Whether the host app still has to be notified that the listing has changed on the server. */
 export const hasSavedAtom = atom(false)
 
-/** How often the listing was saved on the server during this visit. */
+/** How often the listing or its media may have changed on the server during this visit. */
 export const savedTimesAtom = atom(0)
 
 export const saveListingUIAtom = atom(get => ({ isListingExisted: get(draftFieldFamily('listingId')) !== null }))

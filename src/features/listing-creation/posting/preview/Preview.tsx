@@ -1,5 +1,7 @@
 import { usePreventLeave } from '@core/navigation/usePreventLeave'
+import { useIsFocused } from '@react-navigation/native'
 import type { Marketplace } from '@service/wrapper-listings/Marketplace'
+import { useLastShown } from '@vimble/foundation/useLastShown'
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { Segment } from '@vimble/packages/listing-creation/Segment'
 import { useAtom, useAtomValue, useSetAtom } from 'jotai'
@@ -47,7 +49,8 @@ function Page() {
   const t = useTexts()
   const tab = useAtomValue(tabAtom)
   const select = useSetAtom(selectedPlatformsAtom)
-  const savedTimes = useAtomValue(savedTimesAtom)
+  // While the agent is on another step, don't reload after each change, but once when they return.
+  const savedTimes = useLastShown(useAtomValue(savedTimesAtom), useIsFocused())
   const uri = useAtomProperty(previewUIAtom, 'previewUrl')
   const accessToken = useAtomProperty(previewUIAtom, 'accessToken')
   const platformOptions = useAtomProperty(previewUIAtom, 'platformOptions')
@@ -63,7 +66,7 @@ function Page() {
   if (!uri) return <View style={styles.page} />
   return (
     <PreviewPage
-      // Reload the page after each save, because the preview can stay open below the step in which the agent edits the
+      // Reload the page after changes, because the preview can stay open below the step in which the agent edits the
       // listing.
       key={`${uri} ${savedTimes}`}
       uri={uri}
