@@ -1,7 +1,8 @@
 import { invokeAtom } from '@core/results/rootContainer'
 import { useAppStateUtils } from '@platform/useAppStateUtils'
+import { useWhenOnline } from '@platform/useWhenOnline'
 import { atom, useAtom, useAtomValue } from 'jotai'
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { FetchQuarloAccessUseCase } from './FetchQuarloAccessUseCase'
 
 /** The last response: whether the agent with this ID can use Quarlo. */
@@ -9,22 +10,26 @@ const accessAtom = atom<{ agentId: string; canAccess: boolean } | undefined>(und
 
 /**
  * Returns whether the agent may use Quarlo (prices of homes sold in Malaysia). Undefined until that is known, and
- * without an agent. Checks again whenever the agent returns to the app.
+ * without an agent. Checks again whenever the agent returns to the app and, after a failure, once the phone is online.
  */
 export function useQuarloAccess(agentId: string | undefined): boolean | undefined {
   const invoke = useAtomValue(invokeAtom)
   const [access, setAccess] = useAtom(accessAtom)
-  const [returnCount, setReturnCount] = useState(0)
-  useAppStateUtils(useCallback(() => setReturnCount(last => last + 1), []))
+  const [checkCount, setCheckCount] = useState(0)
+  const hasFailed = useRef(false)
+  const checkAgain = useCallback(() => setCheckCount(last => last + 1), [])
+  useAppStateUtils(checkAgain)
+  useWhenOnline(useCallback(() => hasFailed.current && checkAgain(), [checkAgain]))
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each return to the app checks again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new count checks again
   useEffect(() => {
     if (!agentId) return
     const request = invoke(FetchQuarloAccessUseCase, agentId).subscribe(result => {
+      hasFailed.current = result.status === 'failure'
       if (result.status === 'success') setAccess({ agentId, canAccess: result.data })
     })
     return () => request.unsubscribe()
-  }, [agentId, returnCount, invoke, setAccess])
+  }, [agentId, checkCount, invoke, setAccess])
 
   return access?.agentId === agentId ? access?.canAccess : undefined
 }
