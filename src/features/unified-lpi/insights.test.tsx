@@ -125,6 +125,16 @@ test('figures stay if they can’t be reloaded', async () => {
   fetchSpy.mockRestore()
 })
 
+test('after a retry, the times when buyers search are there, too', async () => {
+  sandbox().faults.plan({ kind: 'offline' })
+  await open()
+  const retry = await screen.findByText(en['unifiedLPI.error.retry'])
+  sandbox().faults.clear()
+  await act(async () => fireEvent.press(retry))
+  fireEvent.press(await screen.findByTestId('overview-card-impressions'))
+  await screen.findByTestId('lpi-buyer-search')
+})
+
 test('leaving the calendar without a selection keeps the old period', async () => {
   await open()
   await screen.findByText(en['unifiedLPI.listing_stats.funnel'])

@@ -23,8 +23,15 @@ import { dateRangeAtom, feedbackAtom } from './selectionAtoms'
 
 const attemptsAtom = atom(0)
 
-/** Reloads all data of the insights. */
-export const retryAtom = atom(null, (_get, set) => set(attemptsAtom, count => count + 1))
+const buyerSearchAttemptsAtom = atom(0)
+
+/** Reloads all data of the insights. Keeps the times when buyers search, if they have loaded. */
+export const retryAtom = atom(null, (get, set) => {
+  set(attemptsAtom, count => count + 1)
+  // Check the feature flag first, because merely reading the result would send a request.
+  if (get(isBuyerSearchEnabledAtom) && get(buyerSearchResultAtom).status !== 'success')
+    set(buyerSearchAttemptsAtom, count => count + 1)
+})
 
 /**
  * Creates an atom with the latest result of a request. The data stays during a reload, even if the reload fails. For
@@ -111,6 +118,7 @@ const searchDays = 30
 
 const buyerSearchResultAtom = atomWithResult(
   (invoke, get) => {
+    get(buyerSearchAttemptsAtom)
     const { country, listingId, agentId } = get(configAtom)
     const params = { region: country, agentId, listingId, dateRange: searchDays }
     return invoke(FetchBuyerSearchRecommendationUseCase, params)
