@@ -22,7 +22,10 @@ export const selectedOfferingsAtom = atom(get => {
   return { listingValidity: listingValidity.filter(isSelected), creditsUsed: creditsUsed.filter(isSelected) }
 })
 
+const triesAtom = atom(0)
+
 const managedListingAtom = atomWithResult((invoke, get) => {
+  get(triesAtom)
   const listingId = get(draftFieldFamily('listingId'))
   const locale = get(currentLocaleAtom)
   return listingId
@@ -40,4 +43,10 @@ export const postedAtom = atom(get => {
     status: marketplaces[0]?.listingStatusCode,
     expiry: marketplaces.length > 0 ? succeededOr(get(managedListingAtom), undefined)?.dates?.expiry?.unix : undefined
   }
+})
+
+/** Requests the expiry again after a failure. */
+export const retryExpiryAtom = atom(null, (get, set) => {
+  // Check the status first: without a posted listing, merely reading the result would send a request.
+  if (get(postedAtom).status && get(managedListingAtom)?.status === 'failure') set(triesAtom, tries => tries + 1)
 })

@@ -1,8 +1,9 @@
+import { useFocusEffect } from '@react-navigation/native'
 import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { Card } from '@vimble/packages/listing-creation/Card'
 import type { ColorToken } from '@vimble/theme/tokenPaths'
-import { useAtomValue } from 'jotai'
+import { useAtomValue, useSetAtom } from 'jotai'
 import { View } from 'react-native'
 import { selectedCreditTypeAtom } from '../../../flow/accountAtoms'
 import { unifiedAdProductAppEnabledAtom } from '../../../flow/routeAtoms'
@@ -12,7 +13,7 @@ import { type CreditKey, creditText } from '../creditTexts'
 import { formatExpiryTimestamp } from '../formatExpiryTimestamp'
 import type { PlatformPostingOption } from '../optionAtoms'
 import { allAdsProductsAtom } from '../productAtoms'
-import { postedAtom, selectedOfferingsAtom } from '../reviewAtoms'
+import { postedAtom, retryExpiryAtom, selectedOfferingsAtom } from '../reviewAtoms'
 import { hasUniversalCreditInsufficientBalanceAtom, isUniversalCreditAtom, reviewDetailsAtom } from '../selectionAtoms'
 import { statusKeys } from '../statusKeys'
 import { ReviewDetailRow, type ReviewRow } from './ReviewDetailRow'
@@ -107,6 +108,7 @@ function OfferingsReview() {
 function PostedReview() {
   const t = useTexts()
   const { marketplaces, status, expiry } = useAtomValue(postedAtom)
+  useFocusEffect(useSetAtom(retryExpiryAtom))
   if (!status) return null
   const icons = marketplaces.map(({ logo: icon, iconColor }) => ({ icon, iconColor }))
   return (
