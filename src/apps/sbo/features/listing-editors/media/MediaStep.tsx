@@ -142,7 +142,7 @@ export function MediaStep({ route, isOlder = false }: MediaStepProps) {
   })
   useEffect(() => {
     if (!step.isReady) return
-    // Wait until the sections have been measured, which happens after the first render.
+    // Wait until the sections have been laid out, which happens after the first render.
     const timer = setTimeout(scrollToRequestedPart, 300)
     return () => clearTimeout(timer)
   }, [step.isReady])
