@@ -40,7 +40,7 @@ const ListingsMap = lazyComponent(async () => (await import('./map/ListingsMap')
 })
 
 /** The agent's active listings, on a map and in a row of cards. */
-export function ActiveListingsDetails(props: Pick<PageSectionProps, 'ref' | 'onLayout'>) {
+export function ActiveListingsDetails(props: Pick<PageSectionProps, 'ref'>) {
   const t = useAgentsTranslation()
   return (
     <PageSection {...props} testID="active-listings-details" title={t('active_listings')}>

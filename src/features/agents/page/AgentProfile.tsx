@@ -44,7 +44,7 @@ export function AgentProfile() {
   const scrollView = useRef<ScrollView>(null)
   const transactions = useRef<View>(null)
   const posts = useRef<View>(null)
-  const listingsTop = useRef(0)
+  const listings = useRef<View>(null)
   useLandingEvent()
 
   const about = <AboutDetails transactionDetailsRef={transactions} scrollViewRef={scrollView} />
@@ -81,18 +81,14 @@ export function AgentProfile() {
                 {about}
                 <SellWithMe />
                 <HighlightedListingsDetails
-                  onViewAllListingPress={() => scrollView.current?.scrollTo({ y: listingsTop.current, animated: true })}
+                  onViewAllListingPress={() => scrollToSection(scrollView.current, listings.current)}
                 />
                 <SpecialisationsDetails />
                 <SkillsDetails />
                 <AwardsDetails />
                 <TransactionDetails ref={transactions} />
                 <OperatesInDetails />
-                <ActiveListingsDetails
-                  onLayout={({ nativeEvent }) => {
-                    listingsTop.current = nativeEvent.layout.y
-                  }}
-                />
+                <ActiveListingsDetails ref={listings} />
                 <PostsDetails ref={posts} onNewPost={() => scrollToSection(scrollView.current, posts.current)} />
                 <EventDetails />
                 <ContentMediaGuidelinesLink />
