@@ -144,7 +144,10 @@ export async function signIn(page: Page, username: string, texts = english) {
 /** Opens the agent's account from any tab, through the photo on the home screen. */
 export async function openAccount(page: Page, texts = english) {
   if (await page.getByTestId('test-account-name').isVisible()) return
-  await page.getByRole('tab', { name: texts['home.title'] }).click()
+  const home = page.getByRole('tab', { name: texts['home.title'] })
+  // The tab bar is hidden if a list has been scrolled down, even if only to reach a button. Focus shows it again.
+  await home.focus()
+  await home.click()
   await page.getByTestId('test-dashboard-avatar').click()
   await expect(page.getByTestId('test-account-name')).toBeVisible()
 }
