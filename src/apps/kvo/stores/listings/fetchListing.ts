@@ -43,6 +43,9 @@ export interface ListingPage {
 const queryKeyOf = ({ fetchParams, filters, searchText, sortParam }: Listings) =>
   JSON.stringify([searchText || fetchParams, filterSelectionParams(filters), sortParam])
 
+/** Returns whether the rows on screen were loaded with the current search, filters and sort order. */
+export const matchesQuery = (listings: Listings) => listings.queries[listings.shownList] === queryKeyOf(listings)
+
 /** Loads a page of the list, or other listings as set in `options`. Resolves to false on failure. */
 export async function fetchListing(this: Listings, options: FetchOptions = {}): Promise<boolean> {
   const { fetchNew = false, isUpdate = false, isOrderKept = false, isIndicatorHidden = false } = options

@@ -17,6 +17,7 @@ import { NewServerErrorView } from '../../../kit/message/NewServerErrorView'
 import { ActivationAlert } from '../../../kit/notification-alert/ActivationAlert'
 import { BOTTOM_TAB_HEIGHT, SNACKBAR_SPACE } from '../../../kit/tab-bar/bottomTabHeight'
 import { Platform, useTheme } from '../../../kit/theme'
+import { matchesQuery } from '../../../stores/listings/fetchListing'
 import type { Listing, Row } from '../../../stores/listings/Listing'
 import type { Listings } from '../../../stores/listings/Listings'
 import { useStore } from '../../../stores/StoreProvider'
@@ -98,6 +99,7 @@ const useLoadingState = (listings: Listings) =>
       hasFailed: Boolean(error),
       hasMoreData,
       isFreshLoad,
+      areRowsOutdated: isFreshLoad && !matchesQuery(listings),
       isLoadingRows: !loaded || isFreshLoad || (isEmpty && loading)
     }
   }, [listings])
@@ -118,7 +120,7 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
   const { translateY, onHeaderLayout, trackScroll } = useFirstCardPosition()
   const rows = listings.getDataSource({ hasAdvertisement: true })
   const moves = useCardMoves(rows)
-  const { hasFailed, hasMoreData, isLoadingRows, isFreshLoad } = useLoadingState(listings)
+  const { hasFailed, hasMoreData, isLoadingRows, isFreshLoad, areRowsOutdated } = useLoadingState(listings)
 
   const toggle = useCallback(
     ({ id }: Listing, position: number) => {
@@ -159,8 +161,8 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
     return <EmptyView {...common} onChangeFilter={onChangeFilter} />
   }
 
-  // After a change of status, hide the old rows until the new ones have loaded. Pull-to-refresh keeps the old rows.
-  const hasList = rows.length > 0 && (!isFreshLoad || refreshing)
+  // Pull-to-refresh keeps the rows, unless they belong to a previous query, for example to another status.
+  const hasList = rows.length > 0 && (!isFreshLoad || (refreshing && !areRowsOutdated))
   useShowHeaderWithoutList(hasList, tab)
   if (!hasList) {
     if (isLoadingRows) {
