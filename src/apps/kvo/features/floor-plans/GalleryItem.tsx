@@ -1,5 +1,7 @@
 import { injectViewId } from '@platform/injectViewId'
+import { useCarousel } from '@vimble/packages/kelvaro/Carousel'
 import { Image } from '@vimble/packages/kelvaro/Image'
+import { useEffect } from 'react'
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native'
 import { Colors } from '../../kit/theme'
 import type { FloorPlan } from './FloorPlan'
@@ -14,7 +16,11 @@ interface GalleryItemProps {
 /** A floor plan that fills the window, and can be zoomed. */
 export function GalleryItem({ id, data, onZoom }: GalleryItemProps) {
   const window = useWindowDimensions()
-  const { panHandlers, transform } = useZoom(window, onZoom)
+  const { panHandlers, reset, transform } = useZoom(window, onZoom)
+  const { currentIndex } = useCarousel()
+  // An enlarged plan would cover the previous one, and block swiping.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: resets the zoom whenever the agent turns the page
+  useEffect(reset, [currentIndex])
   return (
     <Animated.View
       {...injectViewId(id)}

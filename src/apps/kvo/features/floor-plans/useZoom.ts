@@ -11,7 +11,10 @@ const distance = ({ nativeEvent: { touches } }: GestureResponderEvent) => {
   return one && other ? Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY) : 0
 }
 
-/** Returns the handlers and transform to zoom with a double tap or two fingers, and to pan with one finger. */
+/**
+ * Returns the handlers and transform to zoom with a double tap or two fingers, and to pan with one finger. `reset` ends
+ * the zoom.
+ */
 export function useZoom({ width, height }: { width: number; height: number }, onZoom: (isZoomed: boolean) => void) {
   const latest = useRef({ width, height, onZoom })
   latest.current = { width, height, onZoom }
@@ -70,6 +73,7 @@ function createZoom(latest: { current: { width: number; height: number; onZoom: 
   })
   return {
     panHandlers,
+    reset: () => applyZoom(1, 0, 0),
     transform: [...offset.getTranslateTransform(), { scale }]
   }
 }
