@@ -32,6 +32,7 @@ test.each<[(text: never) => unknown, string | null | undefined, string | null | 
   [toTitleCase, 'I LOVE SG', 'I Love Sg'],
   [toTitleCase, 'NEW-YORK', 'New-York'],
   [toTitleCase, '3BHK UNIT, McNAIR', '3BHK Unit, McNAIR'],
+  [toTitleCase, "5 QUEEN'S CLOSE, LORONG K, O'NEIL", "5 Queen's Close, Lorong K, O'Neil"],
   [toTitleCase, undefined, ''],
   [unescapeHtml, 'Tan &amp; Lee &#8211; &quot;A&#x2F;B&quot;', 'Tan & Lee – "A/B"'],
   [unescapeHtml, '&amp;lt;', '<'],

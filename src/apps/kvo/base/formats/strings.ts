@@ -42,9 +42,11 @@ export function replaceAt(target: string | readonly unknown[], position: number,
     : replaceAtArray(target, position, replacement)
 }
 
-/** Converts words in capitals to title case. Leaves "3BHK" and single letters unchanged. */
+/** Converts words in capitals to title case, such as "QUEEN'S ROAD". Leaves "3BHK" and other single letters unchanged. */
 export const toTitleCase = (text: string | Missing): string =>
-  (text ?? '').replace(/\b[A-Z]{2,}(?:\s+[A-Z]{2,})*\b/g, words => capitalizeEveryWord(words.toLowerCase()))
+  (text ?? '')
+    .replace(/\b[A-Z]{2,}(?:\s+[A-Z]{2,})*\b/g, words => capitalizeEveryWord(words.toLowerCase()))
+    .replace(/([a-z]['’])S\b/g, '$1s')
 
 // Keep `&amp;` first, so that text that was escaped twice is fully unescaped.
 const entities = [
