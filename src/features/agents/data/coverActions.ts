@@ -5,16 +5,20 @@ import type { AgentProfileRepository } from './AgentProfileRepository'
 import { type Id, isSame } from './ids'
 import { toCoverMedia } from './storedProfile'
 
-/** Uploads all files at once. If some fail, throws after `onUploaded` has been called for all others. */
+/** Uploads all files at once. If some fail, throws once one of the callbacks has been called for each file. */
 export async function uploadAgentCoverMediaBatch(
   this: AgentProfileRepository,
   forms: AgentMediaForm[],
   kept: readonly CoverMedia[] = [],
-  onUploaded: (form: AgentMediaForm, response: AgentMediaResponse) => void = () => undefined
+  onUploaded: (form: AgentMediaForm, response: AgentMediaResponse) => void = () => undefined,
+  onFailed: (form: AgentMediaForm, error: unknown) => void = () => undefined
 ) {
   const outcomes = await Promise.allSettled(
     forms.map(async form => {
-      const response = await this.uploadMedia(form)
+      const response = await this.uploadMedia(form).catch(error => {
+        onFailed(form, error)
+        throw error
+      })
       onUploaded(form, response)
       return response
     })

@@ -14,6 +14,8 @@ interface UploadedMedia {
 interface PendingDeletions {
   surplus: number[]
   replaced: number[]
+  /** Media IDs of the cover before the attempt. Missing in records of older versions of the app. */
+  initial?: number[]
 }
 
 const keyOf = ({ mediaFile, modifiedFile, videoEmbedHtml }: AgentMediaForm) =>
@@ -28,9 +30,9 @@ export class CoverAttempt {
   readonly cropped = new Set<string>()
   /** Old media to delete once all new ones have been uploaded. */
   replaced: readonly number[] = []
-  private initialMediaIds: ReadonlySet<number> | undefined
-  /** `sortOrder` of each upload that was sent, even if its response was lost. */
-  private readonly sentPositions = new Set<number>()
+  private initialMediaIds: Set<number> | undefined
+  /** `sortOrder` of each upload whose response was lost. */
+  private readonly unconfirmedPositions = new Set<number>()
   private readonly uploaded = new Map<string, UploadedMedia>()
   /** Media to delete if the agent leaves now. */
   private surplus = new Set<number>()
@@ -42,9 +44,10 @@ export class CoverAttempt {
     // Don't load pending deletions in browsers, where another tab may still be saving the cover.
     if (this.record || Platform.OS === 'web') return
     this.record = new MMKVRecord(openPlainStore('agent-covers'), agentId)
-    const { surplus, replaced }: PendingDeletions = JSON.parse(this.record.get() ?? '{"surplus":[],"replaced":[]}')
-    this.surplus = new Set(surplus)
-    this.replaced = replaced
+    const pending: PendingDeletions = JSON.parse(this.record.get() ?? '{"surplus":[],"replaced":[]}')
+    this.surplus = new Set(pending.surplus)
+    this.replaced = pending.replaced
+    this.initialMediaIds = pending.initial && new Set(pending.initial)
   }
 
   startAttempt(current: readonly CoverMedia[]) {
@@ -52,14 +55,19 @@ export class CoverAttempt {
     this.keepNewIfOldIsIncomplete(current)
   }
 
-  recordSent(forms: readonly AgentMediaForm[]) {
-    for (const { sortOrder } of forms) this.sentPositions.add(Number(sortOrder))
+  recordUnconfirmed({ sortOrder }: AgentMediaForm) {
+    this.unconfirmedPositions.add(Number(sortOrder))
   }
 
   recordUploaded(form: AgentMediaForm, mediaId: number) {
     this.uploaded.set(keyOf(form), { mediaId, sortOrder: Number(form.sortOrder) })
     this.surplus.add(mediaId)
     this.persist()
+  }
+
+  /** Call this when the agent has deleted part of the cover here, so that it doesn't count as deleted elsewhere. */
+  recordDeleted(mediaId: number) {
+    if (this.initialMediaIds?.delete(mediaId)) this.persist()
   }
 
   markReplaced(ids: readonly number[]) {
@@ -87,6 +95,7 @@ export class CoverAttempt {
   /** Returns the IDs of the media to delete when the agent leaves. */
   findMediaToDiscard(current: readonly CoverMedia[]): number[] {
     const isNewKept = this.keepNewIfOldIsIncomplete(current)
+    if (this.isOldReplacedElsewhere(current)) return []
     const isSurplus = (medium: CoverMedia) =>
       this.surplus.has(medium.mediaId) || (!isNewKept && this.isUnconfirmedUpload(medium))
     const surplus = current.filter(isSurplus).map(({ mediaId }) => mediaId)
@@ -102,6 +111,13 @@ export class CoverAttempt {
     return true
   }
 
+  /** Whether all of the old cover was deleted on another device, where the agent may also have completed the new one. */
+  private isOldReplacedElsewhere(current: readonly CoverMedia[]): boolean {
+    const oldIds = [...(this.initialMediaIds ?? [])]
+    const isDeletedElsewhere = (id: number) => !this.surplus.has(id) && !current.some(({ mediaId }) => mediaId === id)
+    return oldIds.length > 0 && oldIds.every(isDeletedElsewhere)
+  }
+
   private isConfirmedUpload({ mediaId }: CoverMedia): boolean {
     return [...this.uploaded.values()].some(each => each.mediaId === mediaId)
   }
@@ -109,17 +125,17 @@ export class CoverAttempt {
   /** Whether this is an upload whose response was lost. Such uploads can only be recognised by their position. */
   private isUnconfirmedUpload(medium: CoverMedia): boolean {
     const isNew = this.initialMediaIds?.has(medium.mediaId) === false && !this.isConfirmedUpload(medium)
-    return isNew && this.sentPositions.has(medium.sortOrder)
+    return isNew && this.unconfirmedPositions.has(medium.sortOrder)
   }
 
   get isEmpty(): boolean {
-    return this.surplus.size === 0 && this.sentPositions.size === 0 && this.replaced.length === 0
+    return this.surplus.size === 0 && this.unconfirmedPositions.size === 0 && this.replaced.length === 0
   }
 
   clear() {
     this.initialMediaIds = undefined
     this.replaced = []
-    for (const each of [this.cropped, this.sentPositions, this.uploaded, this.surplus]) each.clear()
+    for (const each of [this.cropped, this.unconfirmedPositions, this.uploaded, this.surplus]) each.clear()
     this.record?.delete()
   }
 
@@ -132,8 +148,11 @@ export class CoverAttempt {
   }
 
   private persist() {
-    this.record?.set(
-      JSON.stringify({ surplus: [...this.surplus], replaced: [...this.replaced] } satisfies PendingDeletions)
-    )
+    const pending: PendingDeletions = {
+      surplus: [...this.surplus],
+      replaced: [...this.replaced],
+      initial: this.initialMediaIds && [...this.initialMediaIds]
+    }
+    this.record?.set(JSON.stringify(pending))
   }
 }

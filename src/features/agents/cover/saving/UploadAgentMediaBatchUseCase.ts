@@ -1,6 +1,6 @@
 import type { CoverMedia } from '@core/agent-profile/AgentProfile'
 import { transient } from '@core/container/container'
-import { FailedRequest } from '@core/network/errors'
+import { FailedRequest, NotDoneError } from '@core/network/errors'
 import { isDefinitiveFailure } from '@core/network/isDefinitiveFailure'
 import { mayHaveSucceeded } from '@core/network/mayHaveSucceeded'
 import type { AgentMediaForm } from '@service/media/MediaUpload'
@@ -96,9 +96,11 @@ export class UploadAgentMediaBatchUseCase extends ProfileUseCase<[CoverToSave], 
   }
 
   private upload(forms: AgentMediaForm[], kept: readonly CoverMedia[]) {
-    this.attempt.recordSent(forms)
-    return this.profiles.uploadAgentCoverMediaBatch(forms, kept, (form, { media }) =>
-      this.attempt.recordUploaded(form, media)
+    return this.profiles.uploadAgentCoverMediaBatch(
+      forms,
+      kept,
+      (form, { media }) => this.attempt.recordUploaded(form, media),
+      (form, error) => mayBeStored(error) && this.attempt.recordUnconfirmed(form)
     )
   }
 }
@@ -111,6 +113,12 @@ const mayExceedLimit = (error: unknown) =>
   isDefinitiveFailure(error) &&
   error instanceof FailedRequest &&
   [400, 409, 422].includes(error.failedResponse?.status ?? 0)
+
+/**
+ * Returns whether the service may have stored a file whose upload failed. Also true for a `NotDoneError`, because a
+ * response without a media ID causes one.
+ */
+const mayBeStored = (error: unknown) => mayHaveSucceeded(error) || error instanceof NotDoneError
 
 /** Sets each file's position, because uploads arrive in any order. */
 function withPositions(forms: readonly AgentMediaForm[], kept: readonly CoverMedia[], attempt: CoverAttempt) {

@@ -5,6 +5,7 @@ import type { AgentMedia, LinkedMediaResponse } from '@service/bff/BffApi'
 import type { ModerationResponse } from '@service/datascience-ruvane/MediaModeratingApi'
 import { AgentProfileRepository } from '../../data/AgentProfileRepository'
 import { ProfileUseCase } from '../../data/ProfileUseCase'
+import { CoverAttempt } from './CoverAttempt'
 
 export interface CoverCrop {
   mediaId: string
@@ -20,10 +21,19 @@ export class CropAgentMediaUseCase extends ProfileUseCase<[CoverCrop], AgentMedi
 
 type MediaToDelete = { id: number; agentId: number | string }
 
-@transient(AgentProfileRepository)
+@transient(AgentProfileRepository, CoverAttempt)
 export class DeleteAgentMediaUseCase extends ProfileUseCase<[MediaToDelete], unknown> {
-  protected run({ id, agentId }: MediaToDelete) {
-    return this.profiles.deleteAgentCoverMedia(id, String(agentId))
+  constructor(
+    profiles: AgentProfileRepository,
+    private attempt: CoverAttempt
+  ) {
+    super(profiles)
+  }
+
+  protected async run({ id, agentId }: MediaToDelete) {
+    const response = await this.profiles.deleteAgentCoverMedia(id, String(agentId))
+    this.attempt.recordDeleted(id)
+    return response
   }
 }
 
