@@ -111,7 +111,8 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
         {...rest}
         style={[styles.plot, pointing.style, style]}
         onLayout={event => {
-          setWidth(event.nativeEvent.layout.width)
+          // Browsers report 0 while another screen covers the plot. Ignore that, or the chart would be rendered anew.
+          setWidth(event.nativeEvent.layout.width || width)
           rest.onLayout?.(event)
         }}
       >

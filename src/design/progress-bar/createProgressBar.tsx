@@ -42,7 +42,8 @@ export const createProgressBar = ({ useVimble }: Foundation) =>
 
     const measure = (event: LayoutChangeEvent) => {
       onLayout?.(event)
-      setWidth(event.nativeEvent.layout.width)
+      // Browsers report 0 while another screen covers the bar. Ignore that, or the bar would fill again afterwards.
+      setWidth(event.nativeEvent.layout.width || width)
     }
     return (
       <View
