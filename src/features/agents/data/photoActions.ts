@@ -31,14 +31,15 @@ export function updatePhoto(this: AgentProfileRepository, change: PhotoChange) {
 
 /**
  * Deletes the profile photo. An earlier photo may then reappear, if it was replaced without `updatePhoto`. That photo
- * is deleted, too.
+ * is deleted, too. A newer photo, which the agent has uploaded elsewhere, is kept.
  */
 export async function deletePhoto(this: AgentProfileRepository, mediaId: number, agentId: string): Promise<void> {
   await this.deleteAgentCoverMedia(mediaId, agentId)
   // Wait for the profile, however long it takes: only it shows whether another photo remains.
   await this.refreshAgentProfile().catch(() => undefined)
   const remainingId = (await this.dao.get(agentId)).profileImage?.[0]?.mediaId
-  if (remainingId && remainingId !== mediaId) await this.deletePhoto(remainingId, agentId)
+  // Newer media have higher IDs.
+  if (remainingId && remainingId < mediaId) await this.deletePhoto(remainingId, agentId)
 }
 
 /** Only uploads the photo. `updatePhoto` makes it the profile photo. */
