@@ -30,10 +30,17 @@ interface Departure {
   earlier?: Departure
 }
 
-const histories = new WeakMap<Lcv3Store, { losses: Loss<Snapshot>[]; departures: Departure[] }>()
+interface History {
+  losses: Loss<Snapshot>[]
+  departures: Departure[]
+  /** How many losses there were when answers were last restored. */
+  lossesAtRestore: number
+}
+
+const histories = new WeakMap<Lcv3Store, History>()
 
 function historyOf(store: Lcv3Store) {
-  const history = histories.get(store) ?? { losses: [], departures: [] }
+  const history = histories.get(store) ?? { losses: [], departures: [], lossesAtRestore: 0 }
   histories.set(store, history)
   return history
 }
@@ -147,7 +154,13 @@ export function restoreAnswers(store: Lcv3Store, { question, listing, project, s
   if (former.data.property.id !== now.property.id) {
     store.appDispatch({ type: AppActions.UpdateProjectDetails, payload: project })
   }
+  markRestored(store)
   if (earlier) restoreAnswers(store, earlier)
+}
+
+function markRestored(store: Lcv3Store) {
+  const history = historyOf(store)
+  history.lossesAtRestore = history.losses.length
 }
 
 /**
@@ -165,15 +178,19 @@ function completeSnapshots(store: Lcv3Store, listing: Snapshot, start: number, e
   }
 }
 
-/** Prevents `restoreAnswers` from refilling a field that the agent has emptied. */
+/**
+ * Prevents `restoreAnswers` from refilling a field that the agent has emptied. Values that were cleared since the last
+ * restore can still return, because the agent has deleted another value than those.
+ */
 export function forgetClearedValue(store: Lcv3Store, field: FieldPath): void {
   // A list counts as one value, so leave out the index.
   const path = field.replace(/^listing\.|\.\d+$/g, '')
   const history = historyOf(store)
-  history.losses = history.losses.map(({ before, after }) => ({
-    before: withValueAt(before, path, valueAt(after, path)),
-    after
-  }))
+  history.losses = history.losses.map((loss, index) =>
+    index < history.lossesAtRestore
+      ? { ...loss, before: withValueAt(loss.before, path, valueAt(loss.after, path)) }
+      : loss
+  )
 }
 
 /** Restores only the given properties of the listing, such as `sizes`. */
@@ -192,6 +209,7 @@ export function restoreMembers(
     )
   const payload = { ...now, ...Object.fromEntries(members.map(name => [name, member(name)])) }
   store.listingDispatch({ type: ListingActions.CreateListing, payload, isAutomatic: true })
+  markRestored(store)
 }
 
 /** Restores the values that haven't changed since they were cleared. A list counts as one value. */
@@ -207,8 +225,9 @@ function restore<T>(now: T, former: T, losses: readonly Loss<T>[]): T {
       )
     return Object.fromEntries(Object.keys({ ...former, ...now }).map(name => [name, member(name)])) as T
   }
-  const loss = own.findLast(({ after }) => isLooselyEqual(after, now))
-  if (!loss) return now
+  // Clearing an empty field can replace `undefined` by an empty list, but nothing is lost then.
+  const loss = own.findLast(({ before, after }) => isLooselyEqual(after, now) && !isLooselyEqual(before, after))
+  if (!loss) return isLooselyEqual(former, now) ? former : now
   // If `former` is empty, the agent entered the value later, and an automatic change then removed a part of it. Restore
   // the value from before that automatic change.
   return isEmpty(former) && !isEmpty(now) ? loss.before : former
