@@ -96,9 +96,8 @@ test('a keystroke only renders its own field', async () => {
 
 test('errors found by Next are shown below their fields', async () => {
   const { store, settle } = await renderStep('sg', publicHousing)
-  await screen.findByText('About the seller')
+  fireEvent.press(await screen.findByTestId('test-seller-residency-chip-SPR'))
   type('test-floor-size', '49')
-  press('test-seller-residency-chip-SPR')
   await settle()
   await act(() => store.set(nextActionAtom))
   expect(screen.getByTestId('test-floor-size-input-error-message')).toHaveTextContent('Floor size must be at least 50')
@@ -115,7 +114,7 @@ test.each<[BuildProfile, Fields, string, Fields]>([
   ['th', { ...plot, propertySubType: 'LAND' }, '50', { unitDetailsLandSizeValue: 200, unitDetailsLandSizeUom: 'sqm' }]
 ])('land in %s: %j, %s', async (market, fields, typed, expected) => {
   const { read, settle } = await renderStep(market, fields)
-  await screen.findByText('Land area')
+  await screen.findAllByTestId(/^test-land-area-unit-option-/)
   type('test-land-area', typed)
   await settle()
   expect(await read()).toMatchObject(expected)
@@ -137,8 +136,7 @@ test('floors and a parking fee are stored in the server’s format', async () =>
 
 test('furniture is selected from the visible options, or from all', async () => {
   const { read, settle } = await renderStep('sg', home)
-  await screen.findByText('Furnishing')
-  press('test-furnishing-details-chip-BED')
+  fireEvent.press(await screen.findByTestId('test-furnishing-details-chip-BED'))
   await screen.findByText('Furnishing (1)')
   press('test-furnishing-details-show-more')
   fireEvent.changeText(await screen.findByTestId('test-furnishing-details-search'), ' ov')
