@@ -7,7 +7,7 @@ import { OrderedRow } from './OrderedRow'
 
 export interface LongListProps<Item> extends Omit<FlashListProps<Item>, 'CellRendererComponent'> {
   ref?: Ref<FlashListRef<Item>>
-  /** Identifies the search that the items are from. The results of another search start at the top. */
+  /** Identifies the search that the items are from, if any. The results of another search start at the top. */
   searchKey?: string
 }
 
@@ -68,7 +68,7 @@ export function LongList<Item>({
       CellRendererComponent={OrderedRow}
       {...webProps({ renderScrollComponent: VisibleScrollView, maintainVisibleContentPosition: keepsScrollPosition })}
       // Otherwise, the library would scroll to where the first visible result is among the new ones.
-      {...(searchKey !== undefined && { maintainVisibleContentPosition: { disabled: true } })}
+      {...(searchKey && { maintainVisibleContentPosition: { disabled: true } })}
       {...rest}
       renderItem={renderExistingItem}
       style={[styles.list, scrollPaddingForBars(contentContainerStyle), style]}
