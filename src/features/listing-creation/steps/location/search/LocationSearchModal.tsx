@@ -134,6 +134,8 @@ function LocationSearchPage({ onClose }: { onClose: () => void }) {
             />
           ) : (
             <LongList
+              // All results arrive at once, so different ones are from another search.
+              searchKey={projectResults.map(({ id }) => id).join()}
               data={isSearching ? projectResults : []}
               extraData={[query, isSelecting]}
               keyExtractor={({ id }) => id}
