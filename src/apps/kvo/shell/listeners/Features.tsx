@@ -35,9 +35,10 @@ export function Features() {
           if (!isConnected) wasOffline = true
           if (!isConnected || !agentId) return
           void features.fetchFeatures()
-          // The profile and the rewards are missing after an offline start.
+          // The profile, the rewards and the entitlements are missing after an offline start.
           if (!profile.isUpToDate && !profile.isLoading) void profile.fetchProfile({ agentId })
           if (wasOffline && !profile.rewardsData) void profile.fetchRewards()
+          if (wasOffline && !store.entitlementEngine.fetchInfo.fetched) void store.entitlementEngine.refresh()
         })
       },
       { fireImmediately: true }
@@ -46,6 +47,6 @@ export function Features() {
       end()
       stop()
     }
-  }, [auth, features, profile])
+  }, [auth, features, profile, store])
   return null
 }

@@ -115,6 +115,22 @@ test('features load after a sign-in and when the connection is back', async () =
   expect(await requested()).toEqual(['agent/ID', 'agent/ID/features', 'agent/ID/rewards'])
 })
 
+test('entitlements that a screen requested while offline load when the connection is back', async () => {
+  expectConsoleMessage('/entitlements')
+  start(<Features />)
+  await signIn()
+  await report(false)
+  sandbox().faults.plan({ path: '*/entitlements', kind: 'offline', times: 1 })
+  await act(() => store.entitlementEngine.fetchEntitlementRules('leadManagement'))
+  const reload = async () => {
+    await requested()
+    await report(true)
+    return (await requested()).filter(path => path.endsWith('entitlements')).length
+  }
+  expect([await reload(), await reload()]).toEqual([1, 0])
+  expect(store.entitlementEngine.entitlements.leadManagement).toMatchObject({ leadQuality: true })
+})
+
 test('features reload in the background when the agent returns, unless they are fresh', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener')
   start(<Features />)
