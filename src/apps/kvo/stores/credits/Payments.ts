@@ -49,7 +49,7 @@ export interface Payment<T, S = undefined>
 /** State before a payment, to find out later whether the payment went through. */
 interface Before<S> {
   balance?: number
-  /** Credits spent between the start of the app and this payment. */
+  /** Credits that the agent spent between the start of the app and this payment. */
   paid: number
   at: number
   order?: string
@@ -70,8 +70,8 @@ export class Payments {
   /** Queue of reloads after payments. They don't run in parallel, because a newer one would cancel an older one. */
   private reloading: Promise<unknown> = Promise.resolve()
   private readonly startedAt = Date.now()
-  /** Credits spent since `startedAt`, by type. */
-  private readonly spent = { ad: 0, prime: 0 }
+  /** Credits spent since `startedAt`, by agent ID and type. */
+  private readonly spent = new Map<string, number>()
   /** Whether the agent has paid for something since the credits were last loaded. */
   private isBalanceOutdated = false
   /** A reload that was requested, but hasn't been sent yet. */
@@ -100,7 +100,7 @@ export class Payments {
         if (!obstacle) state = await before?.()
         return obstacle
       },
-      before: () => ({ balance: this.balance(credits), paid: this.spent[credits], at: Date.now(), order, state }),
+      before: () => ({ balance: this.balance(credits), paid: this.amountSpent(credits), at: Date.now(), order, state }),
       send: () => {
         this.markCreditsOutdated()
         return send().finally(() => this.markCreditsOutdated())
@@ -126,7 +126,7 @@ export class Payments {
         return haveCreditsChanged && 'earlier'
       },
       onSuccess: response => {
-        this.spent[credits] += charge ?? 0
+        this.spent.set(this.spentKey(credits), this.amountSpent(credits) + (charge ?? 0))
         return onSuccess?.(response)
       },
       onFailure: (refusal, error) => {
@@ -211,6 +211,14 @@ export class Payments {
     return { agentId: data?.user.agentId, signInCount }
   }
 
+  private spentKey(credits: Payment<unknown>['credits']): string {
+    return `${this.session().agentId} ${credits}`
+  }
+
+  private amountSpent(credits: Payment<unknown>['credits']): number {
+    return this.spent.get(this.spentKey(credits)) ?? 0
+  }
+
   private balance(credits: Payment<unknown>['credits']): number | undefined {
     const { balanceCredit } = this.stores
     return credits === 'ad' ? balanceCredit.data : balanceCredit.prime?.amount
@@ -218,7 +226,7 @@ export class Payments {
 
   /** Whether something other than the app has changed the balance. An unknown balance counts as changed. */
   private hasBalanceChanged(credits: Payment<unknown>['credits'], { balance, paid, at }: Before<unknown>): boolean {
-    const spentSince = this.spent[credits] - (at < this.startedAt ? 0 : paid)
+    const spentSince = this.amountSpent(credits) - (at < this.startedAt ? 0 : paid)
     return balance !== sumOfCredits([this.balance(credits) ?? Number.NaN, spentSince])
   }
 

@@ -172,6 +172,17 @@ const order = (send: () => Promise<{ status: number }>, more: object = {}) =>
     ...{ product: 'boost', charge: 5, send, reread: async () => true, onFailure: ({ code }) => reported.push(code) },
     ...more
   })
+const orderAsAnotherAgent = async () => {
+  const signIn = async (username: string) => {
+    store.clearStore()
+    await store.auth.login({ username: `${username}@example.com`, password: 'Dorvelle1', grant_type: 'password' })
+    await store.balanceCredit.getAvailableCredit()
+  }
+  await signIn('corporate.sg')
+  const send = async () => ({ status: 0 })
+  await store.payments.payForListings(['another'], { charge: 5, send, reread: async () => true })
+  await signIn('agent.sg')
+}
 const restart = async () => {
   store = await signedInStore()
   await store.balanceCredit.getAvailableCredit()
@@ -180,8 +191,15 @@ const restart = async () => {
 test.each<[string, object, () => unknown, unknown[]]>([
   ['is sent', {}, () => undefined, [true]],
   ['is sent after the agent has ordered something else', {}, () => orderAnother(), [true]],
+  ['is sent after another agent has ordered on the same phone', {}, () => orderAsAnotherAgent(), [true]],
   ['is sent after a restart', {}, restart, [true]],
   ['needs another press if credits are gone', {}, () => spend(5), [false, true]],
+  [
+    'needs another press if credits are gone, and another agent has spent as many on the same phone',
+    {},
+    () => orderAsAnotherAgent().then(() => spend(5)),
+    [false, true]
+  ],
   ['needs another press if credits were added', {}, () => spend(-50), [false, true]],
   ['needs another press if credits are gone after a restart', {}, () => restart().then(() => spend(5)), [false, true]],
   ['is sent if the service refuses duplicates', { product: 'repost' }, () => spend(5), [true]],
