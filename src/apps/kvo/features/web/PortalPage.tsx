@@ -1,3 +1,4 @@
+import { listingsChanged } from '@core/host-bridge/hostBridge'
 import { DeeplinkWhatsapp } from '@platform/chatApps'
 import { openExternally } from '@platform/outsideLinks'
 import { foreignHost } from '@platform/pageOrigin'
@@ -8,6 +9,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { editListingsV3 } from '../../base/addresses/pageUrls'
 import { EDIT_LISTING, LIST, LISTING_CREATION } from '../../base/constants/screenNames'
 import { useAlertDialog } from '../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../base/contexts/useLocalize'
@@ -66,6 +68,11 @@ export const PortalPage = observer((params: WebParams) => {
     },
     [store]
   )
+
+  const editor = editListingsV3(locale)
+  const isEditor = !!editor && params.uri?.startsWith(editor)
+  // Notify the lists when the agent leaves the web version of the listing editor, because it may have saved changes.
+  useEffect(() => (isEditor ? () => listingsChanged.next() : undefined), [isEditor])
 
   const { interceptUrl } = params
   useEffect(() => {
