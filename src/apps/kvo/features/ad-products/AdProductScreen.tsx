@@ -1,7 +1,8 @@
+import { useListingsChanged } from '@core/host-bridge/useListingsChanged'
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { ProductTypes } from '../../base/constants/adProducts'
 import type { AD_PRODUCT } from '../../base/constants/screenNames'
@@ -45,7 +46,7 @@ export function AdProductScreen() {
 }
 
 const Details = observer(({ listing: initial, productType, place }: ScreenRoute<typeof AD_PRODUCT>['params']) => {
-  const { adProductDetails, balanceCredit, listings } = useStore()
+  const { adProductDetails, balanceCredit, listingPrices, listings } = useStore()
   const { adProduct: styles } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
@@ -62,6 +63,18 @@ const Details = observer(({ listing: initial, productType, place }: ScreenRoute<
     void balanceCredit.getAvailableCredit()
   }, [adProductDetails, balanceCredit])
 
+  const hasOpenedEditor = useRef(false)
+  const openEditor = () => {
+    hasOpenedEditor.current = true
+    void editListing()
+  }
+  useListingsChanged(() => {
+    // Skip the changes that bookings on this screen make, because bookings already reload the listing and its prices.
+    if (!hasOpenedEditor.current) return
+    void listings.reloadListing(initial.id)
+    void listingPrices.prices(initial.id)
+  })
+
   const header = (
     <>
       <View {...injectViewId('ad-product-listing')} style={styles.section}>
@@ -71,7 +84,7 @@ const Details = observer(({ listing: initial, productType, place }: ScreenRoute<
           showPerformance={false}
           showMoreIcon={false}
         />
-        <Touchable id="ad-product-edit-listing" role="button" style={styles.edit} onPress={() => void editListing()}>
+        <Touchable id="ad-product-edit-listing" role="button" style={styles.edit} onPress={openEditor}>
           <Text type={Text.types.Button2} style={styles.link}>
             {formatMessage({ id: 'ad_product.edit_listing' })}
           </Text>
