@@ -1,3 +1,4 @@
+import { useListingsChanged } from '@core/host-bridge/useListingsChanged'
 import { guardedScreen } from '@core/result-screens/ScreenGuard'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
@@ -50,6 +51,9 @@ export const VerifiedListingStack = observer(() => {
   useEffect(() => {
     if (!isKnown) void load()
   }, [isKnown, load])
+
+  // The agent may have edited or posted the listing, which can make a new application possible.
+  useListingsChanged(() => void listings.reloadListing(listingId))
 
   const handleSuccess = (isShown: boolean) => {
     setSuccessStatus(isShown ? status : undefined)

@@ -1,5 +1,6 @@
 import { allowReports } from '@sandbox/testing/allowReports'
 import '@kvo/shell/signedIn'
+import { listingsChanged } from '@core/host-bridge/hostBridge'
 import { EDIT_LISTING, EDIT_LISTING_LOCATION, HOME, VERIFIED_LISTING, WEB_VIEW } from '@kvo/base/constants/screenNames'
 import { fetchMessages } from '@kvo/base/localization/messages'
 import { createScreenStack } from '@kvo/kit/navigation/createScreenStack'
@@ -199,3 +200,15 @@ test.each([
     screen.getByText('• The unit number on the title deed')
   }
 )
+
+test('the agent can apply again as soon as they have put the listing back online in its editor', async () => {
+  const listing = ownListing('rejected')
+  listing.status = 'EXP'
+  await open(listing.id)
+  await screen.findByText(en['vl.detail.not_eligible.description'])
+  press('vl-edit-button')
+  listing.status = 'ACT'
+  listingsChanged.next()
+  await act(async () => navigation.goBack())
+  await screen.findByTestId('test-vl-apply-button')
+})
