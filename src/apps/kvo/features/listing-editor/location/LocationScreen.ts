@@ -10,15 +10,28 @@ import type { Editor } from '../model/Editor'
 import type { FieldRecord } from '../model/FieldRecord'
 import { BUILDING } from '../model/FormerAnswers'
 import type { Screen } from '../model/Screen'
+import type { ListingRecord } from '../record/ListingRecord'
 import { ExistingPostalCodeSerializer } from '../record/location'
 import { type LocationSuggestion, masksOf, removeLibraryMedia } from '../record/property'
 import type { AddressRecord } from '../record/Serializer'
 import { rememberProjectType } from '../rules/projectTypes'
+import { isBusiness } from '../rules/propertyOf'
 import type { FieldRule } from '../rules/RuleSet'
 import { DISABLED_PROPERTY_TYPE_GROUPS } from './markets'
 
 /** How long the agent has to stop typing before the search starts, in ms. */
 const searchDelay = 300
+
+/** Restores the details that the agent entered before any building was chosen, because they belong to this building. */
+function restoreDetails(listing: ListingRecord, before: ListingRecord): void {
+  const { property, location, propertyUnit } = listing
+  Object.assign(listing, before, {
+    property,
+    location: { ...before.location, ...location },
+    // Commercial property has other features than the form offers before a building is chosen.
+    propertyUnit: { ...propertyUnit, ...before.propertyUnit, ...(isBusiness(listing) && { features: [] }) }
+  })
+}
 
 /** State of the location step: the search for a building, and the addresses of the chosen project. */
 export class LocationScreen extends DataScreen {
@@ -100,9 +113,11 @@ export class LocationScreen extends DataScreen {
       if (!project) return
       this.endSearch()
       this.storeAddresses(id, project.addresses)
+      const { listing: before } = editor
       this.moveTo(id, () => {
         this.change(record, suggestion as LocationSuggestion)
         editor.edit(listing => {
+          if (!before.property) restoreDetails(listing, before)
           listing.property = { ...listing.property, tenureCode: project.tenureCode }
           // Use the address from the project: the suggestion has none, and the listing still has the previous one.
           const [primary] = project.addresses
@@ -138,8 +153,10 @@ export class LocationScreen extends DataScreen {
       // location.
       this.moveTo(name, () =>
         editor.edit(listing => {
+          // A block and unit entered before any building was chosen belong to this building, so keep them.
+          const own = listing.property ? undefined : listing.location
           listing.property = { name }
-          listing.location = { name, ...masksOf(listing) }
+          listing.location = { ...own, name, ...masksOf(listing) }
           removeLibraryMedia(listing)
         })
       )

@@ -81,6 +81,45 @@ test('choosing the same project again keeps what was typed', async () => {
   expect(editor.listing).toBe(former)
 })
 
+/** Opens the form for a new listing, and fills in these details before any building is chosen. */
+async function fillInFirst(typed: Record<string, unknown>) {
+  const { editor, step, other } = await open()
+  editor.open(Screen.Location)
+  await step.showFields()
+  const { unitDetailScreen: details } = editor
+  await details.showFields()
+  for (const [name, value] of Object.entries(typed)) details.change(details.getRecord(name)!, value)
+  return { editor, step, other, details }
+}
+
+test.each(['chooses a project', 'enters a building by hand'])(
+  'details entered first stay when the agent then %s',
+  async action => {
+    const typed = { listingType: 'RENT', price: '900', floor_area: '800', description: 'Bright and quiet', unit: '07' }
+    const { editor, step, other, details } = await fillInFirst(typed)
+    if (action === 'chooses a project') {
+      await step.choose({ objectId: String(other.id), displayText: other.name.en, displayType: 'Condominium' })
+      expect(editor.listing).toMatchObject({ property: { id: String(other.id) }, location: { name: other.name.en } })
+    } else {
+      step.findLocation('Nowhere House')
+      step.createTemporaryLocation()
+      expect(editor.listing).toMatchObject({ property: { name: 'Nowhere House' }, location: { name: 'Nowhere House' } })
+    }
+    const shown = Object.keys(typed).map(field => [field, String(details.getRecord(field)!.value)])
+    expect(Object.fromEntries(shown)).toEqual(typed)
+  }
+)
+
+test('features entered first are cleared when the agent then chooses commercial property', async () => {
+  const { editor, step } = await fillInFirst({ price: '900', features: ['BATHTUB'] })
+  const office = sandbox().world.projects.find(
+    ({ country, group, isUnverified }) => country === 'sg' && group === 'C' && !isUnverified
+  )!
+  const properties = { propertyTypeGroup: 'COMMERCIAL' }
+  await step.choose({ objectId: String(office.id), displayText: office.name.en, displayType: 'Office', properties })
+  expect(editor.listing).toMatchObject({ price: { value: 900 }, propertyUnit: { features: [] } })
+})
+
 test('a project that can’t be loaded isn’t chosen', async () => {
   const { editor, step, other } = await open()
   const former = editor.listing
