@@ -48,7 +48,8 @@ export class FormerAnswers {
   private readonly homes = new Map<string, { home: ListingRecord; answers: Answers }>()
   /** Values of the `masks` flags (what to hide from buyers) that the agent has set, without those set by the app. */
   private readonly chosenMasks: Masks = {}
-  private lastMasks?: Masks
+  /** The listing after the latest change of an option or the building. */
+  private last?: ListingRecord
   /** Addresses of the listing's project. */
   private addresses: readonly AddressRecord[] = []
 
@@ -81,7 +82,7 @@ export class FormerAnswers {
         if (now.location?.maskLocation && !hidesExactLocation(now)) {
           now.location.maskLocation = this.chosenMasks.maskLocation === true
         }
-        this.lastMasks = { ...now.location }
+        this.last = now
         return now
       }
     }
@@ -94,8 +95,8 @@ export class FormerAnswers {
   private recordMasks(listing: ListingRecord) {
     const { location = {}, property } = listing
     const isAutomatic = (name: keyof Masks) =>
-      this.lastMasks
-        ? isLooselyEqual(location[name], this.lastMasks[name])
+      this.last
+        ? isLooselyEqual(location[name], this.last.location?.[name])
         : name === 'maskLocation' && hidesExactLocation(listing) && !property?.id
     for (const name of masks) if (!isAutomatic(name)) this.chosenMasks[name] = location[name]
   }
@@ -103,11 +104,12 @@ export class FormerAnswers {
   /** Remembers the answers at these paths, and returns the keys under which they are stored in `answers`. */
   private remember(listing: ListingRecord, paths: readonly string[]): Set<string> {
     const { group } = propertyOf(listing)
-    const isAnswered = (path: string) => {
-      const answer = read(listing, path)
-      // Ignore empty answers while the property group is unknown, because the form may not have shown these fields yet.
-      return answer !== ROOM_MARK && (group || !isLooselyEqual(answer, undefined))
-    }
+    const isEmpty = (record: ListingRecord, path: string) => isLooselyEqual(read(record, path), undefined)
+    const isAnswered = (path: string) =>
+      read(listing, path) !== ROOM_MARK &&
+      // While the property group is unknown, the form may not have shown all fields yet. Ignore empty answers then,
+      // unless the agent has deleted them since the latest change.
+      (group || !isEmpty(listing, path) || !isEmpty(this.last ?? {}, path))
     const given = paths.filter(isAnswered)
     for (const path of given) this.answers.set(this.keyOf(path, listing), read(listing, path))
     return new Set(given.map(path => this.keyOf(path, listing)))

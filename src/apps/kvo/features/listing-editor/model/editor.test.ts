@@ -777,6 +777,24 @@ describe('a new listing', () => {
   )
 })
 
+describe('before a building is chosen', () => {
+  const start = async () => {
+    const { editor } = await open()
+    editor.open(Screen.UnitDetails)
+    await editor.unitDetailScreen.showFields()
+    return editor
+  }
+
+  test('a deleted text doesn’t return when the agent selects an option', async () => {
+    const editor = await start()
+    type(editor, 'description', 'Bright and quiet')
+    type(editor, 'listingType', 'SALE')
+    type(editor, 'description', '')
+    type(editor, 'priceType', 'POA')
+    expect(editor.listing.localizedDescription).toBe('')
+  })
+})
+
 test('changes during a step’s first load appear in its fields', async () => {
   const { editor } = await open()
   const { locationScreen: step } = editor
