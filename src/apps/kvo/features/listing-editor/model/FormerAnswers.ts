@@ -77,6 +77,10 @@ export class FormerAnswers {
         else {
           if (this.answers.has(own)) write(now, question, this.answers.get(own))
           this.answers.set(this.keyOf(question, now), read(now, question))
+          // A price entered before any listing type was selected belongs to the first one.
+          if (question === '$.typeCode' && !answer) {
+            this.answers.set(this.keyOf('$.price.value', now), read(before, '$.price.value'))
+          }
           now = this.restore(now, config, knownKeys)
         }
         if (now.location?.maskLocation && !hidesExactLocation(now)) {

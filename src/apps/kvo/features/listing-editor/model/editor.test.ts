@@ -793,6 +793,15 @@ describe('before a building is chosen', () => {
     type(editor, 'priceType', 'POA')
     expect(editor.listing.localizedDescription).toBe('')
   })
+
+  test.each(['SALE', 'ROOM'])('a price stays when the agent first selects the listing type: %s', async code => {
+    const editor = await start()
+    type(editor, 'price', '900000')
+    type(editor, 'listingType', code)
+    expect(editor.listing.price!.value).toBe(900_000)
+    type(editor, 'listingType', 'RENT')
+    expect(editor.listing.price!.value).toBeUndefined()
+  })
 })
 
 test('changes during a step’s first load appear in its fields', async () => {
