@@ -191,6 +191,21 @@ test('a change of type needs a confirmation, and only then clears the later step
   expect(states.current.creation.headline).toBeNull()
 })
 
+test('a draft saved before its new type is selected keeps its block and floor', async () => {
+  const { states, listings, waitForRoute, read } = await start()
+  const id = String(listings().find(({ status }) => status === 'DRAFT')!.id)
+  const office = { propertyTypeCode: 12, propertyGroupTypeCode: 2, propertyCategoryTypeCode: 2 }
+  const unit = { block: 'A', floor: '5', unit: '7' }
+  await changeOnWebsite(id, { ...office, location: { level5: { text: { en_GB: 'Lot 12' } }, ...unit } })
+  await act(async () => states.current.openNewer({ listingId: id }))
+  await selectOption(/^Property group/, 'Industrial')
+  await press(/^Close$/)
+  await press('save_draft')
+  await waitForRoute('Listings')
+  const { location, propertyType } = await read(id, 1)
+  expect([propertyType, location]).toMatchObject([null, unit])
+})
+
 test('the pin follows the address, and its position is saved', async () => {
   const { states, waitForRoute, read, listings } = await start()
   const draft = listings().find(({ status }) => status === 'DRAFT')!

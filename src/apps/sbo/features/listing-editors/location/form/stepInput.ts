@@ -36,7 +36,8 @@ export function inputOfStep({ location, map, freeTextTownship, listing, listingC
   } = location
   const isSameType = Boolean(typeCode) && listing?.propertyType?.code === typeCode
   const hasUnits = isSameType || getShouldShowField('blockUnitFloor', typeCode, [], groupCode, categoryCode, false)
-  const hasBlock = isSameType || hasBlockAndFloor(typeCode)
+  // Until the agent selects a type, keep the block and the floor, because the new type may have them, too.
+  const hasBlock = isSameType || !typeCode || hasBlockAndFloor(typeCode)
   const hasStorey = typeCode === terraceHouse && !listingCreationV3
   const saved = listing && stepOfListing(listing, { isEdit: false, hasStreet: false })
   const isSameBuilding = (['property', 'commercialLot'] as const).every(
