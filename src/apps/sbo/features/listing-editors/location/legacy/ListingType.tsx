@@ -20,7 +20,7 @@ import { useStep } from '../../frame/useStep'
 import type { EditedListing } from '../../listing/EditedListing'
 import { askToChangeType } from '../askToChangeType'
 import { useFieldScroll } from '../form/useFieldScroll'
-import { clearedLocation } from './fields'
+import { clearedLocation, showsBuilding } from './fields'
 import { savedLocationInput } from './locationForm'
 import { hasStoreys, inputOfType, storeyOf, typesOfCategory } from './typeCodes'
 
@@ -58,8 +58,13 @@ export function ListingType() {
   const previousTypes = usePreviousAnswers<typeof type>('type')
   const { scrolling, measure, scrollTo } = useFieldScroll<'type' | 'terms'>()
 
-  const isSameType = typeCode !== null && listing?.propertyType?.code === typeCode
-  const isDifferentPropertyType = Boolean(listing?.propertyType?.code) && !isSameType
+  const savedTypeCode = listing?.propertyType?.code
+  const isSameType = typeCode !== null && savedTypeCode === typeCode
+  // A draft saved after a change of category has no type. A block or a floor shows that it was a flat or an office, so a
+  // house can't keep its building. Without them, it may have been a house, which keeps its housing project.
+  const isLeavingBuilding =
+    typeCode !== null && Boolean(listing?.location?.block || listing?.location?.floor) && !showsBuilding(typeCode)
+  const isDifferentPropertyType = savedTypeCode ? !isSameType : isLeavingBuilding
   const isDifferentListingType = Boolean(listing?.channel?.code) && listing?.channel?.code !== terms.channelCode
   const isValid = typeCode !== null && !auctionDateError(terms, listing)
 
@@ -86,7 +91,7 @@ export function ListingType() {
         ...(isDifferentListingType && clearedPrices(listing!.channel!.code!, terms.channelCode))
       }
       if (!isDifferentPropertyType || typeCode === null) return input
-      const location = { ...savedLocationInput(listing!), ...clearedLocation(listing!.propertyType!.code, typeCode) }
+      const location = { ...savedLocationInput(listing!), ...clearedLocation(savedTypeCode, typeCode) }
       return { ...clearInapplicableFields(input, typeCode), location }
     },
     check() {

@@ -50,11 +50,20 @@ export function shouldShowField(propertyTypeCode: number | null | undefined, ite
   }
 }
 
-/** Returns the parts of the location to clear when the property type changes. */
+/** Returns whether the location step shows the building or commercial lot of this property type. */
+export const showsBuilding = (propertyTypeCode: number): boolean =>
+  shouldShowField(propertyTypeCode, 'buildingName') || shouldShowField(propertyTypeCode, 'commercialLot')
+
+/**
+ * Returns the parts of the location to clear when the property type changes. Without the earlier type, `before`, clears
+ * the building and the unit.
+ */
 export function clearedLocation(before: number | null | undefined, after: number | null): LocationInput {
-  const isSameKind = (['buildingName', 'commercialLot'] as const).every(
-    item => shouldShowField(before, item) === shouldShowField(after, item)
-  )
+  const isSameKind =
+    Boolean(before) &&
+    (['buildingName', 'commercialLot'] as const).every(
+      item => shouldShowField(before, item) === shouldShowField(after, item)
+    )
   // Don't keep the block, floor and unit number if the property type changes between a house and an apartment.
   const keeps = (item: Item) => isSameKind && shouldShowField(after, item)
   return {

@@ -305,6 +305,31 @@ test('a flat that becomes a house isn’t in a building any more', async () => {
   expect(save!.body).toMatchObject({ variables: { input: { location } } })
 })
 
+test.each([
+  ['a flat that becomes a house leaves its building', 3, '12', 'Terrace House', false],
+  ['a flat stays in its building', 3, '12', 'Condominium', true],
+  ['a house stays in its project', 5, null, 'Terrace House', true]
+])('after a draft was saved without a type, %s', async (_, propertyTypeCode, floor, type, isKept) => {
+  const { states, listings, waitForRoute, read } = await start()
+  const id = String(listings().find(({ status }) => status === 'DRAFT')!.id)
+  await changeOnWebsite(id, { propertyTypeCode, location: { block: null, floor, unit: '3' } })
+  const before = (await read(id, 1)).location!
+  await act(async () => states.current.openOlder({ listingId: id }))
+  await pressOn('radio', 'Commercial')
+  await press(/^Close$/)
+  await press('save_draft')
+  await waitForRoute('Listings')
+
+  await act(async () => states.current.openOlder({ listingId: id }))
+  await pressOn('radio', 'Residential')
+  await selectOption(/^Property type/, type)
+  await press('next')
+  if (!isKept) await pressAlertButton('yes_proceed')
+  await waitForRoute(STEP.location)
+  const after = (await read(id, 1)).location!
+  expect(after).toEqual(isKept ? before : { ...before, level5: null, floor: null, unit: null })
+})
+
 test('undoing a change of type after a lost response keeps the flat in its building, with its rooms', async () => {
   const { states, listings, waitForRoute, read } = await start()
   const id = String(listings().find(({ status }) => status === 'DRAFT')!.id)
