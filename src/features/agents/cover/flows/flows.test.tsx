@@ -12,7 +12,9 @@ import { useCreateSlideshow } from './useCreateSlideshow'
 import { useImagePreview } from './useImagePreview'
 
 const mockNavigate = jest.fn()
-jest.mock('../../navigation/useAgentsNavigation', () => ({ useAgentsNavigation: () => ({ navigate: mockNavigate }) }))
+jest.mock('../../navigation/useAgentsNavigation', () => ({
+  useAgentsNavigation: () => ({ navigate: mockNavigate, isFocused: () => true })
+}))
 jest.mock('../../useProfileEvents', () => ({ useProfileEvents: () => jest.fn() }))
 
 const limit = 10 * 1024 * 1024

@@ -46,6 +46,14 @@ export function useCreateSlideshow(onClose: () => void) {
   const navigation = useAgentsNavigation()
   const { showError } = useToast()
 
+  const nextFocus = () =>
+    new Promise<void>(resolve => {
+      const unsubscribe = navigation.addListener('focus', () => {
+        unsubscribe()
+        resolve()
+      })
+    })
+
   const handleCreateSlideshow = async (): Promise<void> => {
     const picked = await pickSlides().catch((error): Slides => {
       reportUnexpected(error)
@@ -57,6 +65,9 @@ export function useCreateSlideshow(onClose: () => void) {
       const [title, message] = picked.problem
       return void showError({ title: t(title), message: t(message) })
     }
+    // The agent may have opened another screen while the phone compressed the photos, such as the current slideshow.
+    // Keep the photos until the agent returns.
+    while (!navigation.isFocused()) await nextFocus()
     track('create_slideshow')
     store.set(resetSlideshowPreviewStateAtom)
     store.set(slideshowMediasAtom, picked.photos)
