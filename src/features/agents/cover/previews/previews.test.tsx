@@ -209,6 +209,32 @@ test('photos picked for a new slideshow wait while the agent edits the current o
   expect(navigation.getCurrentRoute()!.params).toEqual({ mode: PreviewMode.New })
 })
 
+test('photos that arrive after the agent has left a slideshow are not added to it later', async () => {
+  const { press } = await open()
+  const preview = () => act(() => navigation.navigate(Screen.SlideshowPreview, { mode: PreviewMode.Existing }))
+  preview()
+  const finishPicking = pickSlowly(photo('a.jpg'))
+  act(() => void fireEvent.press(screen.getByTestId('add-slides')))
+  await press('nav-header-back-button')
+  await isBack()
+  preview()
+  await finishPicking()
+  expect(screen.getByTestId('slide-1')).toBeVisible()
+  expect(screen.queryByTestId('slide-2')).toBeNull()
+})
+
+test('photos that arrive while the agent crops a slide are added', async () => {
+  const { press } = await open()
+  act(() => navigation.navigate(Screen.SlideshowPreview, { mode: PreviewMode.Existing }))
+  const finishPicking = pickSlowly(photo('a.jpg'))
+  act(() => void fireEvent.press(screen.getByTestId('add-slides')))
+  await press('crop-slide')
+  await waitFor(() => expect(routes().at(-1)).toBe(Screen.CropImage))
+  await finishPicking()
+  act(() => navigation.goBack())
+  expect(screen.getByTestId('slide-2')).toBeVisible()
+})
+
 test('a refused slide blocks saving until it is removed', async () => {
   const { store, press } = await open()
   const names = ['a.jpg', 'b.jpg', 'suspend.jpg']

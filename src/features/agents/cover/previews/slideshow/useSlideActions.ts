@@ -1,5 +1,6 @@
 import { reportUnexpected } from '@core/results/ObservableUseCase'
 import { useStore } from 'jotai'
+import { useEffect, useRef } from 'react'
 import { useToast } from '../../../frame/useToast'
 import { pickMedia } from '../../../parts/pickedFiles'
 import { useAgentsTranslation } from '../../../texts/useAgentsTranslation'
@@ -15,6 +16,13 @@ export function useSlideActions() {
   const store = useStore()
   const { showError } = useToast()
   const { handleCrop } = useCrop()
+  const isMounted = useRef(true)
+  useEffect(() => {
+    isMounted.current = true
+    return () => {
+      isMounted.current = false
+    }
+  }, [])
   const selected = () => store.get(visibleItemsAtom)[store.get(selectedImageIndexAtom)]
 
   return {
@@ -26,6 +34,8 @@ export function useSlideActions() {
       if (!picked) return void showError({ title: t('something_went_wrong') })
       const { media, leftOut } = picked
       const { invalidCount } = await filterAssetsBySize(media)
+      // The agent may have left while the phone compressed the photos, and may be editing the slideshow anew.
+      if (!isMounted.current) return
       if (hasUnsupportedImageType(media) || invalidCount + leftOut > 0) {
         return void showError({ title: t('some_photos_cant_be_uploaded_title'), message: t('slides_not_added') })
       }
