@@ -235,6 +235,16 @@ test('photos that arrive while the agent crops a slide are added', async () => {
   expect(screen.getByTestId('slide-2')).toBeVisible()
 })
 
+test('a photo that arrives after the agent has removed a slide is selected', async () => {
+  const { press } = await open()
+  act(() => navigation.navigate(Screen.SlideshowPreview, { mode: PreviewMode.Existing }))
+  const finishPicking = pickSlowly(photo('a.jpg'))
+  act(() => void fireEvent.press(screen.getByTestId('add-slides')))
+  await press('remove-slide')
+  await finishPicking()
+  expect(screen.getByTestId('slide-1')).toBeChecked()
+})
+
 test('a refused slide blocks saving until it is removed', async () => {
   const { store, press } = await open()
   const names = ['a.jpg', 'b.jpg', 'suspend.jpg']

@@ -40,8 +40,9 @@ export function useSlideActions() {
         return void showError({ title: t('some_photos_cant_be_uploaded_title'), message: t('slides_not_added') })
       }
       if (media.length === 0) return
+      const firstAdded = store.get(visibleItemsAtom).length
       store.set(slideshowItemsAtom, items => [...items, ...mapAssetsToFeatureImages(media).map(featureImageToItem)])
-      store.set(selectedImageIndexAtom, count)
+      store.set(selectedImageIndexAtom, firstAdded)
     },
 
     /** Always crops the original photo. */
