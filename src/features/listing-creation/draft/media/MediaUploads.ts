@@ -62,7 +62,11 @@ export class MediaUploads {
       const confirmedBefore = new Set(this.confirmedIds)
       const listing = await this.listings.getListing(listingId)
       const { id: projectId } = listing.project?.metaByType?.verified ?? {}
+      const newestDraftId = (await this.drafts.draftsOf(listingId)).at(-1)
       return writeMedia(this.drafts, draftId, draft => {
+        // Skip the drafts of other earlier visits: when their uploads end, these visits set a missing cover. The default
+        // cover that the server returns would prevent that.
+        if (draft.id !== draftId && draft.id !== newestDraftId) return
         const { mediaExcluded, mediaIncluded } = draft
         const newItems = Object.values(MediaSection).map(section => {
           const items: readonly Item[] = draft[mediaFieldOf[section]] ?? []

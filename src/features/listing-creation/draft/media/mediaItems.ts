@@ -11,7 +11,8 @@ type Draft = Writable<ListingCreationEntity>
 export const isSame = (one: unknown, other: unknown) => String(one) === String(other)
 
 /**
- * Writes media to the draft and, in case the agent has reopened the listing meanwhile, to the listing's newest draft.
+ * Writes media to all drafts of the listing, because uploads continue after the agent has left and reopened it. The new
+ * draft needs their photos. The old draft needs the agent's latest captions and cover, or automatic ones replace them.
  */
 export async function writeMedia(
   drafts: ListingDao,
@@ -19,8 +20,8 @@ export async function writeMedia(
   writer: Writer<ListingCreationEntity>
 ): Promise<ListingCreationEntity> {
   const draft = await drafts.upsertListing(draftId, writer)
-  const newest = (await drafts.draftsOf(draft.listingId!)).at(-1)
-  if (newest && newest !== draftId) await drafts.upsertListing(newest, writer)
+  for (const other of await drafts.draftsOf(draft.listingId!))
+    if (other !== draftId) await drafts.upsertListing(other, writer)
   return draft
 }
 

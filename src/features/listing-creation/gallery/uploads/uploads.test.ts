@@ -8,7 +8,7 @@ import { alertAtom } from '../alertAtoms'
 import { coverIdAtom } from '../coverIdAtom'
 import { galleryUIAtom } from '../galleryUIAtom'
 import { nextActionResultAtom } from '../nextActionAtom'
-import { deleteImageActionAtom, reloadMediaActionAtom } from '../operations/mediaAtoms'
+import { deleteImageActionAtom, refreshMediaActionAtom, reloadMediaActionAtom } from '../operations/mediaAtoms'
 import { enterGallery, openGallery, photo } from '../testing/openGallery'
 import { addMediaAtom } from './addMediaAtom'
 import { cardNoteFamily } from './cardNotes'
@@ -79,6 +79,35 @@ test('an agent who leaves during an upload finds the photos on returning', async
   await adding
   expect((await back.draft()).mediaListing).toMatchObject([{ id: listing.media[0]!.id }])
 })
+
+test('a cover chosen after reopening the listing stays when an upload from the earlier visit ends', () =>
+  inVirtualTime(async () => {
+    const { store, listing, container } = await openGallery(sandbox())
+    sandbox().faults.plan({ path: '*/original', kind: 'slow:10000', times: 1 })
+    const adding = store.set(addMediaAtom, Photo, [photo('a'), photo('b'), photo('c')])
+    await new Promise(resolve => setTimeout(resolve, 1000))
+    const back = await enterGallery(container, listing.id)
+    const second = (await back.draft()).mediaListing![1]!
+    await back.store.set(makeCoverAtom, second.id)
+    expect(store.get(isUploadingAtom)).toBe(true)
+    await adding
+    expect([back.store.get(coverIdAtom), listing.coverId]).toEqual([second.id, second.id])
+  }))
+
+test('the first photo becomes the cover, even if its upload ends after the listing has been reopened', () =>
+  inVirtualTime(async () => {
+    const { store, listing, container } = await openGallery(sandbox())
+    sandbox().faults.plan({ path: '*/original', kind: 'slow:10000', times: 1 })
+    const adding = store.set(addMediaAtom, Photo, [photo('a'), photo('b')])
+    await new Promise(resolve => setTimeout(resolve, 1000))
+    const back = await enterGallery(container, listing.id)
+    await back.store.set(refreshMediaActionAtom, undefined)
+    expect(store.get(isUploadingAtom)).toBe(true)
+    await adding
+    const [first] = back.store.get(galleryUIAtom).listingImages
+    expect(nameOf(first!.V550)).toBe('a')
+    expect([back.store.get(coverIdAtom), listing.coverId]).toEqual([first!.id, first!.id])
+  }))
 
 test('a photo from an earlier visit that arrives during a reload stays', async () => {
   const { store, listing, container } = await openGallery(sandbox())
