@@ -32,6 +32,7 @@ export function useStep3Hooks() {
     setDescription(noDescription)
     setValidatorErrMsg(noMessages)
     setModifiedEquirectangularImages(undefined)
+    setIsPicking(false)
     setPropertyPhotos([])
     setPhotoGalleryImages([])
     setFloorPlanPhotos([])

@@ -214,6 +214,26 @@ test('a save waits for photos that the phone is still preparing', async () => {
   expect((await app.read(app.id, 3)).images).toHaveLength(before + 1)
 })
 
+test('photos that the phone was still preparing when the agent left are not added to the next listing', async () => {
+  const app = await open('newer', true)
+  const next = app.listings().find(({ id, status }) => status === 'ACT' && String(id) !== app.id)!
+  let finishPicking = (_: Awaited<ReturnType<typeof photoLibrary.pick>>) => {}
+  pick.mockReturnValueOnce(
+    new Promise(resolve => {
+      finishPicking = resolve
+    })
+  )
+  await press(app.creation().propertyPhotos.length ? 'add_more' : 'add_images')
+  await app.pressBack()
+  await press('discard')
+  await app.waitForRoute('Listings')
+  await act(async () => app.states.current.openNewer({ listingId: String(next.id), isEdit: true, step: 'Step3' }))
+  await screen.findByPlaceholderText(translate('headline_placeholder'))
+  const before = app.creation().propertyPhotos
+  await act(async () => finishPicking({ media: [photo('late')], leftOut: 0 }))
+  expect(app.creation().propertyPhotos).toEqual(before)
+})
+
 test('typing a headline doesn’t render the photos again, and the text is saved', async () => {
   const app = await open('newer', true)
   const grids = () => screen.UNSAFE_getAllByType(DraggableGrid).map(({ props }) => props.renderItem)

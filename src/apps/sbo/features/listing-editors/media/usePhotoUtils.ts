@@ -52,6 +52,9 @@ export function usePhotoUtils() {
   /** Lets the agent pick photos. Call this right after a press, because browsers only open a file picker then. */
   async function pickImages(section: MediaSection) {
     const { count, size, is360 } = limits[section]
+    const { opening } = creation
+    // The agent may leave while the phone compresses the photos, and edit another listing.
+    const isStillOpen = () => creation.opening === opening
     // On phones, `isPicking` stays true after the picker has closed, because the photos are still being compressed.
     // Don't set it in browsers, which don't always report a closed picker.
     creation.setIsPicking(Platform.OS !== 'web')
@@ -59,6 +62,7 @@ export function usePhotoUtils() {
       const { media, leftOut } = await photoLibrary.pick({ limit: count - itemsOf(section).length, quality: QUALITY })
       if (leftOut > 0) return showMediaError(translate('media_dialog_error', { maxNumber: count }))
       const sizes = await Promise.all(media.map(sizeOf))
+      if (!isStillOpen()) return
       const light = media.filter((_, index) => sizes[index]! <= size)
       const fitting = light.filter(({ width, height }) => !is360 || width / height >= EQ_IMAGE_ASPECT_RATIO)
       if (fitting.length > 0) {
@@ -71,9 +75,9 @@ export function usePhotoUtils() {
       else if (fitting.length < light.length) showMediaError(translate('equirectangular_wrong_shape'))
     } catch (error) {
       CrashReporter.reportHandledException(error)
-      showMediaError(translate('error_reason_general'))
+      if (isStillOpen()) showMediaError(translate('error_reason_general'))
     } finally {
-      creation.setIsPicking(false)
+      if (isStillOpen()) creation.setIsPicking(false)
     }
   }
 
