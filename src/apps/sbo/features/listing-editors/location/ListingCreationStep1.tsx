@@ -67,9 +67,9 @@ export function ListingCreationStep1() {
   const isDifferent = Boolean(savedType) && savedType !== location.selectedPropertyTypeCode
   useEffect(() => setIsDifferentPropertyType(isDifferent), [isDifferent, setIsDifferentPropertyType])
 
-  const { isReportIssueSuccess, clearReportLocationIssue } = creation
+  const { isReportIssueSuccess, setIsReportIssueSuccess } = creation
   const confirmReport = useEffectEvent(() => {
-    clearReportLocationIssue()
+    setIsReportIssueSuccess(false)
     showAlert(translate('location_issue_sent'), translate('location_issue_sent_description'), [
       { text: translate('ok') }
     ])

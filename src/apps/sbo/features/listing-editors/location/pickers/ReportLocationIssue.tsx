@@ -43,6 +43,11 @@ export function ReportLocationIssue() {
   )
 
   const close = () => navigation.isFocused() && navigation.goBack()
+  const finish = () => {
+    // Closing the form during the request unlocks it, so the agent may already be writing another report.
+    if (report.isReportIssueLoading) report.clearReportLocationIssue()
+    close()
+  }
   return (
     <RootView enforcedBottomInset>
       <DeepLinkHandler onReceived={navigation.goBack} />
@@ -72,7 +77,7 @@ export function ReportLocationIssue() {
         firstButtonRemove
         secondButtonTitle={translate('report_issue')}
         secondButtonDisabled={report.isreportButtonDisabled}
-        secondButtonOnPress={() => void requestNewBuildingMutation({ input: inputOf(report), successCallback: close })}
+        secondButtonOnPress={() => void requestNewBuildingMutation({ input: inputOf(report), successCallback: finish })}
         loading={report.isReportIssueLoading}
       />
     </RootView>
