@@ -21,6 +21,10 @@ export interface PickOptions {
 /** Below 1 on iPhones, which otherwise return photos unchanged, including the location where they were taken. */
 const maxQuality = Platform.OS === 'ios' ? 0.8 : 1
 
+/** Longer than the time between the taps of a double tap, in ms. */
+const doubleTapTime = 500
+let lastOpenedAt = -Infinity
+
 /** A picked photo or video, which always has a name. */
 export type PickedMedia = ImagePickerAsset & { fileName: string }
 
@@ -36,6 +40,9 @@ export const photoLibrary = {
   }> {
     // For the picker, 0 means no limit.
     if (limit < 1) return { media: [], leftOut: 0 }
+    // Ignore the second tap of a double tap. Otherwise, iPhones open two pickers, and the first call never returns.
+    if (Platform.OS === 'ios' && performance.now() - lastOpenedAt < doubleTapTime) return { media: [], leftOut: 0 }
+    lastOpenedAt = performance.now()
     const { assets } = await launchImageLibraryAsync({
       mediaTypes,
       quality: Math.min(quality, maxQuality),
