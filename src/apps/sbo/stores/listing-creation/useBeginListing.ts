@@ -17,6 +17,7 @@ export function useBeginListing() {
     creation.setSubmittingLoading(false)
     creation.setListingStatus(undefined)
     creation.setOpening({})
+    creation.setPickCount(0)
     if (!isEdit) {
       creation.setSufficientPremiumImages(false)
       TempStore.getInstance().clearUpgrades()

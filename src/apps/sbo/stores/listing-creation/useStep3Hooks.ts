@@ -18,7 +18,7 @@ export function useStep3Hooks() {
   const [validatorErrMsg, setValidatorErrMsg] = useState(noMessages)
   const [rotatedMedia, setRotatedMedia] = useState<RotatedMedia>()
   const [modifiedEquirectangularImages, setModifiedEquirectangularImages] = useState<MediaItem[]>()
-  const [isPicking, setIsPicking] = useState(false)
+  const [pickCount, setPickCount] = useState(0)
   const [propertyPhotos, setPropertyPhotos] = useState<MediaItem[]>([])
   const [photoGalleryImages, setPhotoGalleryImages] = useState<GalleryPhoto[]>([])
   const [floorPlanPhotos, setFloorPlanPhotos] = useState<MediaItem[]>([])
@@ -32,7 +32,6 @@ export function useStep3Hooks() {
     setDescription(noDescription)
     setValidatorErrMsg(noMessages)
     setModifiedEquirectangularImages(undefined)
-    setIsPicking(false)
     setPropertyPhotos([])
     setPhotoGalleryImages([])
     setFloorPlanPhotos([])
@@ -52,12 +51,12 @@ export function useStep3Hooks() {
       setValidatorErrMsg,
       /** Whether photos are still being prepared or uploaded. */
       uploadingPhoto:
-        isPicking ||
+        pickCount > 0 ||
         [propertyPhotos, floorPlanPhotos, equirectangularImages].some(items =>
           items.some(({ status }) => status === UPLOAD_STATUS.uploading)
         ),
-      /** Call this with true while the phone prepares the selected photos. */
-      setIsPicking,
+      /** Sets how many selections of photos the phone is still preparing. */
+      setPickCount,
       /** Result of the image editor. The screen that uses it has to reset it. */
       rotatedMedia,
       setRotatedMedia,
@@ -88,7 +87,7 @@ export function useStep3Hooks() {
       validatorErrMsg,
       rotatedMedia,
       modifiedEquirectangularImages,
-      isPicking,
+      pickCount,
       propertyPhotos,
       photoGalleryImages,
       floorPlanPhotos,

@@ -55,9 +55,10 @@ export function usePhotoUtils() {
     const { opening } = creation
     // The agent may leave while the phone compresses the photos, and edit another listing.
     const isStillOpen = () => creation.opening === opening
-    // On phones, `isPicking` stays true after the picker has closed, because the photos are still being compressed.
-    // Don't set it in browsers, which don't always report a closed picker.
-    creation.setIsPicking(Platform.OS !== 'web')
+    // On phones, the photos are still being compressed after the picker has closed. Meanwhile, the agent may open it
+    // again, so count the selections. Don't count them in browsers, which don't always report a closed picker.
+    const countPick = (change: 1 | -1) => Platform.OS !== 'web' && creation.setPickCount(count => count + change)
+    countPick(1)
     try {
       const { media, leftOut } = await photoLibrary.pick({ limit: count - itemsOf(section).length, quality: QUALITY })
       if (leftOut > 0) return showMediaError(translate('media_dialog_error', { maxNumber: count }))
@@ -77,7 +78,7 @@ export function usePhotoUtils() {
       CrashReporter.reportHandledException(error)
       if (isStillOpen()) showMediaError(translate('error_reason_general'))
     } finally {
-      if (isStillOpen()) creation.setIsPicking(false)
+      if (isStillOpen()) countPick(-1)
     }
   }
 
