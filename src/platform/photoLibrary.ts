@@ -23,7 +23,8 @@ const maxQuality = Platform.OS === 'ios' ? 0.8 : 1
 
 /** Longer than the time between the taps of a double tap, in ms. */
 const doubleTapTime = 500
-let lastOpenedAt = -Infinity
+/** When the open picker was opened. -Infinity while none is open. */
+let openedAt = -Infinity
 
 /** A picked photo or video, which always has a name. */
 export type PickedMedia = ImagePickerAsset & { fileName: string }
@@ -41,8 +42,8 @@ export const photoLibrary = {
     // For the picker, 0 means no limit.
     if (limit < 1) return { media: [], leftOut: 0 }
     // Ignore the second tap of a double tap. Otherwise, iPhones open two pickers, and the first call never returns.
-    if (Platform.OS === 'ios' && performance.now() - lastOpenedAt < doubleTapTime) return { media: [], leftOut: 0 }
-    lastOpenedAt = performance.now()
+    if (Platform.OS === 'ios' && performance.now() - openedAt < doubleTapTime) return { media: [], leftOut: 0 }
+    openedAt = performance.now()
     const { assets } = await launchImageLibraryAsync({
       mediaTypes,
       quality: Math.min(quality, maxQuality),
@@ -51,6 +52,8 @@ export const photoLibrary = {
       orderedSelection: limit > 1,
       // Without this option, iPhones return formats that the services don't accept.
       preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible
+    }).finally(() => {
+      openedAt = -Infinity
     })
     const picked = (assets ?? []).map(asset => ({ ...asset, fileName: asset.fileName || lastPart(asset.uri) }))
     const leftOut = Math.max(0, picked.length - limit)
