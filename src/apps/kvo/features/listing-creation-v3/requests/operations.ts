@@ -4,6 +4,7 @@ import { withTimeout } from '@core/network/exchange'
 import { COUNTRY } from '../../../base/constants/build'
 import { rememberLoadedMask } from '../rules/locationMask'
 import { ListingActions } from '../store/actions'
+import { countOpening } from '../store/editorClosed'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { DeepPartial, ListingData } from '../store/ListingData'
 import type { ListingPricesResponse } from '../store/states'
@@ -24,6 +25,7 @@ export async function fetchListingDetails(
   store: Lcv3Store,
   withProject = true
 ): Promise<DeepPartial<ListingData>> {
+  countOpening(listingId, store)
   const { agentId, locale } = store.globals
   const products = bestEffort(getLatestProduct(listingId, agentId, locale))
   const response = await getListingDetailsById({ listingId, agentId, locale })

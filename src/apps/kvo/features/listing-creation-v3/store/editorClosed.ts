@@ -3,9 +3,25 @@ import type { Lcv3Store } from './Lcv3Store'
 const closed = new WeakSet<Lcv3Store>()
 
 /**
- * Call this when the agent leaves the editor or opens another listing. Afterwards, nothing is sent or shown for this
- * listing.
+ * Call this when the agent leaves the editor or opens another listing. Afterwards, this editor starts no further uploads
+ * and shows no more alerts. Changes that are already running continue.
  */
 export const markEditorClosed = (store: Lcv3Store): void => void closed.add(store)
 
 export const isEditorClosed = (store: Lcv3Store): boolean => closed.has(store)
+
+/** How often the agent has opened each listing, by listing ID. */
+const openings = new Map<number | null, number>()
+
+/** Which of its listing's openings an editor belongs to. Missing if the editor has created the listing. */
+const openingOf = new WeakMap<Lcv3Store, number>()
+
+export function countOpening(listingId: number, store: Lcv3Store): void {
+  const count = (openings.get(listingId) ?? 0) + 1
+  openings.set(listingId, count)
+  openingOf.set(store, count)
+}
+
+/** Whether the agent has left this editor and opened the listing again. */
+export const isReopened = (store: Lcv3Store): boolean =>
+  isEditorClosed(store) && (openings.get(store.listing.data.id) ?? 0) > (openingOf.get(store) ?? 0)

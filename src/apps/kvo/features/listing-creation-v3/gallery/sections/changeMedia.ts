@@ -3,22 +3,13 @@ import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection
 import { createAgentCheck } from '../../../../base/network/createAgentCheck'
 import { runRequest } from '../../../../base/network/runRequest'
 import type { TextId } from '../../../../base/texts/Texts'
-import { getListingDetailsById } from '../../requests/listingRequests'
 import { ListingActions } from '../../store/actions'
 import { isEditorClosed } from '../../store/editorClosed'
 import type { Lcv3Store } from '../../store/Lcv3Store'
-import type { DeepPartial, ListingData } from '../../store/ListingData'
 import { chooseCover } from '../uploads/chooseCover'
 import { enqueue } from '../uploads/enqueue'
 import { showErrorAlert, showSavingAlert, showSuccessAlert, showUnknownOutcomeAlert } from './alerts'
-
-type Media = DeepPartial<ListingData['media']>
-
-export async function readMedia(store: Lcv3Store): Promise<Media> {
-  const { agentId, locale } = store.globals
-  const { media } = await getListingDetailsById({ listingId: store.listing.data.id!, agentId, locale })
-  return media ?? {}
-}
+import { type Media, readMedia } from './readMedia'
 
 class UnclearOutcomeError extends Error {}
 

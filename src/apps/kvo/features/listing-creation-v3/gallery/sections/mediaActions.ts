@@ -8,9 +8,10 @@ import { mediaListOf } from '../../store/mediaOperations'
 import { MINIMUM_IMAGES, mediaOf } from '../uploads/mediaLimits'
 import { addAppeal, deleteMedia, updateMediaCaption, updateMediaRotationAngle } from '../uploads/mediaRequests'
 import { showPersistentError } from './alerts'
-import { changeMedia, isChanging, readMedia, sendMediaChange } from './changeMedia'
+import { changeMedia, isChanging, sendMediaChange } from './changeMedia'
 import { updateListingCover, updateListingCoverApi } from './cover'
 import { getDeletingMediaType, isSuspended } from './moderation'
+import { readMedia } from './readMedia'
 
 const { Photo, Video, VirtualTour, FloorPlan } = MediaSection
 

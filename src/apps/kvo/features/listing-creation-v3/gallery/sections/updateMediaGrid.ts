@@ -9,8 +9,9 @@ import { chooseCover } from '../uploads/chooseCover'
 import { enqueue } from '../uploads/enqueue'
 import { mediaOf } from '../uploads/mediaLimits'
 import { showErrorAlert } from './alerts'
-import { readMedia, reportUnknownOutcome } from './changeMedia'
+import { reportUnknownOutcome } from './changeMedia'
 import { updateListingCoverApi, updateMediaOrder } from './cover'
+import { readMedia } from './readMedia'
 
 const photosOf = (store: Lcv3Store) => mediaOf(MediaSection.Photo, store)
 

@@ -2,9 +2,11 @@ import { numericId } from '@core/network/numericId'
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
 import { createAgentCheck } from '../../../../base/network/createAgentCheck'
 import { EventsActions, ListingActions } from '../../store/actions'
+import { isReopened } from '../../store/editorClosed'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
 import { sendMediaChange } from '../sections/changeMedia'
+import { readMedia } from '../sections/readMedia'
 import { analyseImages } from './aiRequests'
 import { enqueue } from './enqueue'
 import { mediaOf } from './mediaLimits'
@@ -31,7 +33,8 @@ export async function getTaggedMedia(
     const findPhoto = () => mediaOf(MediaSection.Photo, store).find(each => each.id === id)
     if (!tag?.value || tag.confidence <= MIN_CONFIDENCE) continue
     const isSent = await enqueue(`caption ${id}`, store, async () => {
-      const photo = findPhoto()
+      // If the agent has reopened the listing, this store lacks the captions entered since.
+      const photo = isReopened(store) ? (await readMedia(store)).listing?.find(each => each.id === id) : findPhoto()
       // The agent may have named or deleted the photo meanwhile.
       if (!photo || photo.caption || !isSameAgent()) return false
       await sendMediaChange(
