@@ -5,10 +5,12 @@ import { createAgentCheck } from '../../../../base/network/createAgentCheck'
 import { NetworkService } from '../../../../base/network/NetworkService'
 import { isCoverVideoEnabledForAgent } from '../../rules/accounts'
 import { ListingActions } from '../../store/actions'
+import { isReopened } from '../../store/editorClosed'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { CoverMedia } from '../../store/states'
 import { enqueue } from '../uploads/enqueue'
 import { isSuspended } from './moderation'
+import { readMedia } from './readMedia'
 
 export const updateListingCoverApi = async (mediaId: number): Promise<void> => {
   await NetworkService.post(
@@ -32,6 +34,11 @@ export function confirmCover(store: Lcv3Store): Promise<void> {
     queuedConfirmations.delete(store)
     const id = unconfirmed.get(store)
     if (id === undefined || !isSameAgent()) return
+    // The agent may have reopened the listing and chosen another cover.
+    if (isReopened(store)) {
+      const { listing: photos = [], listingVideos: videos = [] } = await readMedia(store)
+      if (!isSameAgent() || [...photos, ...videos].some(({ isCover }) => isCover)) return
+    }
     if (store.listing.coverMedia.id === id) await updateListingCoverApi(id)
     // Only clear the unconfirmed cover if it is still this one. The app may have chosen another one meanwhile.
     if (unconfirmed.get(store) === id) unconfirmed.delete(store)

@@ -10,7 +10,7 @@ import { markEditorClosed } from '../../store/editorClosed'
 import { createLcv3Store } from '../../store/Lcv3Store'
 import type { DeepPartial, ListingData } from '../../store/ListingData'
 import { setAutomaticCover } from '../sections/cover'
-import { handleCaptionUpdate } from '../sections/mediaActions'
+import { handleCaptionUpdate, setCoverImage } from '../sections/mediaActions'
 import * as moderation from '../sections/moderation'
 import { addMedia } from './addMedia'
 import { requestAiVideo } from './aiVideo'
@@ -215,6 +215,20 @@ test('automatic naming continues after the agent has left, but keeps names enter
     const captions = own().map(({ caption }) => caption)
     expect(captions.slice(-6)).toEqual(named.map(() => 'My own words'))
     expect(captions.slice(0, 6).filter(Boolean).length).toBeGreaterThan(1)
+  }))
+
+test('a cover that the agent chooses after reopening the listing stays when an earlier upload ends', () =>
+  inVirtualTime(async () => {
+    sandbox().faults.plan({ path: '/bff/v1/media', kind: 'slow:5000', times: 1 })
+    const adding = add(['a'])
+    await new Promise(resolve => setTimeout(resolve, 1000))
+    const reopened = await reopen()
+    await addMedia(Photo, [photo('b'), photo('c')], reopened)
+    const chosen = reopened.listing.data.media.listing[1]!
+    await setCoverImage(chosen, reopened)
+    await adding
+    expect(own()).toHaveLength(3)
+    expect(sandbox().world.listings.get(editor.store.listing.data.id!)!.coverId).toBe(chosen.id)
   }))
 
 test('an automatic name is shown even if the response to it was lost', async () => {
