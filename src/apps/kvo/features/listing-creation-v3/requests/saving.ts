@@ -13,6 +13,7 @@ import { canSaveListing, validateListing } from '../frame/validation'
 import { clearHiddenFields } from '../rules/clearHiddenFields'
 import { rememberLoadedMask } from '../rules/locationMask'
 import { AppActions, ListingActions } from '../store/actions'
+import { isReopened } from '../store/editorClosed'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ListingData } from '../store/ListingData'
 import { updateListingAfterFetching } from '../store/listingReducer'
@@ -88,6 +89,8 @@ async function update(store: Lcv3Store, isSameAgent: () => boolean): Promise<Lis
   const read = () => getListingDetailsById({ listingId, agentId, locale })
   const [{ listings }, before] = await Promise.all([getListingFilters(listingId, agentId, locale), read()])
   assertSameAgent()
+  // The agent has agreed to lose these changes, and may have saved others since reopening the listing.
+  if (isReopened(store)) return undefined
 
   // Validate again, because the merged listing may be invalid even if the agent's own changes are valid.
   if (mergeServerChanges(store, before) && !(await canSaveListing(store))) throw new InvalidListingError()

@@ -8,6 +8,7 @@ import { createListingHandler, fetchListingDetails } from '../../requests/operat
 import { openTestFlow, type TestFlow } from '../../requests/testing/openTestFlow'
 import { AppActions, GalleryActions, ListingActions } from '../../store/actions'
 import { markEditorClosed } from '../../store/editorClosed'
+import { createLcv3Store } from '../../store/Lcv3Store'
 import type { DeepPartial, ListingData, Medium } from '../../store/ListingData'
 import { addMedia } from '../uploads/addMedia'
 import { Gallery } from './Gallery'
@@ -337,6 +338,23 @@ describe('the media of a listing', () => {
       expect(getProjectPhotos(editor.store).picked).toHaveLength(rest.length)
     })
   )
+
+  test('keep the project photos that the agent hides after reopening the listing, even if an earlier save is late', () =>
+    inVirtualTime(async () => {
+      const { id } = editor.store.listing.data
+      await fetchListingDetails(id!, editor.store)
+      sandbox().faults.plan({ path: `/listings/v1/listings/${id}`, kind: 'slow:5000', times: 1 })
+      const saving = toggleProjectPhoto(getProjectPhotos(editor.store).picked[0]!, editor.store)
+      await new Promise(resolve => setTimeout(resolve, 1000))
+      markEditorClosed(editor.store)
+      const reopened = createLcv3Store(() => editor.store)
+      await fetchListingDetails(id!, reopened)
+      const [, second] = getProjectPhotos(reopened).picked
+      await toggleProjectPhoto(second!, reopened)
+      await saving
+      await fetchListingDetails(id!, reopened)
+      expect(reopened.listing.data.media.excluded).toEqual([second!.id])
+    }))
 
   test('can be edited in a viewer, which shows the outcome', async () => {
     await add('a', 'b')
