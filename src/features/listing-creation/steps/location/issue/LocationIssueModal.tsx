@@ -10,10 +10,10 @@ import { useAtom, useAtomValue, useSetAtom } from 'jotai'
 import { useCallback, useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import {
+  clearSentIssueAtom,
   issueFieldsAtom,
   issueModalRemarksAtom,
   openIssueFormAtom,
-  resetIssueFormAtom,
   sendIssueAtom,
   submitBuildingRequestAtom
 } from '../../../fields/location/issueAtoms'
@@ -63,18 +63,21 @@ function IssueForm({ onClose }: Pick<LocationIssueModalProps, 'onClose'>) {
   const outcome = result?.status === 'failure' && mayHaveSucceeded(result.exception) ? 'unknown' : 'failed'
   const open = useSetAtom(openIssueFormAtom)
   const send = useSetAtom(sendIssueAtom)
-  const resetForm = useSetAtom(resetIssueFormAtom)
+  const clearSent = useSetAtom(clearSentIssueAtom)
 
   useEffect(() => open(), [open])
 
   const finish = useCallback(() => {
-    resetForm()
+    if (clearSent()) onClose()
+  }, [clearSent, onClose])
+  const close = () => {
+    if (status === 'success') clearSent()
     onClose()
-  }, [resetForm, onClose])
+  }
 
   return (
     <>
-      <VimbleCustomModal.Header title={t('location_issue_title')} onClose={status === 'success' ? finish : onClose} />
+      <VimbleCustomModal.Header title={t('location_issue_title')} onClose={close} />
       <VimbleCustomModal.Body>
         <KeyboardScrollView
           keyboardShouldPersistTaps="handled"
