@@ -3,6 +3,7 @@ import { ListingDao } from '@core/database/ListingDao'
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
+import { CeaApi } from '@service/agent-verifier/CeaApi'
 import { apiModules } from '@service/apiModules'
 import type { Container } from 'inversify'
 import { firstValueFrom } from 'rxjs'
@@ -182,6 +183,18 @@ test('the register supplies the lister’s name; a number entered meanwhile stay
   expect(await listings.get(id)).toMatchObject({ pendingFetchLicense: true })
   await expect(listings.verifyLister(id, 1)).rejects.toMatchObject({ name: 'HTTPError' })
   expect(await listings.get(id)).toMatchObject({ pendingFetchLicense: true })
+})
+
+test('a lister’s name that the agent enters while the licence is being verified stays', async () => {
+  const { id } = await listings.prepareListing()
+  const { licence } = sandbox().world.agentNamed('agent.sg@example.com')
+  await listings.updateListerLicense(id, licence)
+  jest.spyOn(CeaApi.prototype, 'getRegisteredAgent').mockImplementationOnce(async () => {
+    await listings.updateListerName(id, 'Elm Sales Team')
+    return { registration_no: licence, salesperson_name: 'Grace Tan' }
+  })
+  await listings.verifyLister(id, 1)
+  expect(await listings.get(id)).toMatchObject({ pendingFetchLicense: false, listerName: 'Elm Sales Team' })
 })
 
 test('reference data is fetched once for all callers, and room counts are shortened', async () => {

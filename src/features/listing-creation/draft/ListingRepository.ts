@@ -65,11 +65,13 @@ export class ListingRepository extends facadeOf(...sections) {
    * succeeds, the licence counts as unverified.
    */
   async verifyLister(draftId: string, userId: number | string, isNameKept?: boolean): Promise<void> {
-    const { listerLicense } = await this.get(draftId)
+    const { listerLicense, listerName } = await this.get(draftId)
     if (!listerLicense) return
     const entry = await this.ceaApi.getRegisteredAgent(listerLicense, userId)
     if (entry.registration_no !== listerLicense) throw new Error('The register returned another licence')
-    await this.updatePendingFetchLicense(draftId, false, entry, isNameKept)
+    // Developers can enter another name, and may have done so during the request.
+    const isNameNew = (await this.get(draftId)).listerName !== listerName
+    await this.updatePendingFetchLicense(draftId, false, entry, isNameKept || isNameNew)
   }
 
   async getAttemptDetail(draftId: string, agentId: number): Promise<void> {
