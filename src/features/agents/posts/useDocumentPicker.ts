@@ -1,10 +1,13 @@
 import { reportUnexpected } from '@core/results/ObservableUseCase'
 import { pickDocuments } from '@platform/pickDocuments'
+import { useAgentsNavigation } from '../navigation/useAgentsNavigation'
+import { waitForFocus } from '../navigation/waitForFocus'
 import { rememberPickedFile } from '../parts/pickedFiles'
 
 type PickedDocument = Awaited<ReturnType<typeof pickDocuments>>[number]
 
 interface DocumentPickerOptions {
+  /** Called once the agent is on the screen of the picker button again. Never called if that screen was closed. */
   onDocumentSelected: (document: PickedDocument) => void
   onError?: () => void
   /** MIME types. */
@@ -12,12 +15,13 @@ interface DocumentPickerOptions {
 }
 
 /** Lets the agent pick a document. Call `pickDocument` right after a press, because browsers require that. */
-export const useDocumentPicker = ({
+export function useDocumentPicker({
   onDocumentSelected,
   onError,
   documentTypes = ['application/pdf']
-}: DocumentPickerOptions) => ({
-  pickDocument: async (): Promise<void> => {
+}: DocumentPickerOptions) {
+  const navigation = useAgentsNavigation()
+  const pickDocument = async (): Promise<void> => {
     try {
       const [document] = await pickDocuments({ types: documentTypes })
       if (!document) return
@@ -25,10 +29,12 @@ export const useDocumentPicker = ({
       // In browsers, the agent can still pick a file of another type.
       if (mimeType && !documentTypes.includes(mimeType)) return onError?.()
       rememberPickedFile(uri, { name, type: mimeType, size })
+      await waitForFocus(navigation)
       onDocumentSelected(document)
     } catch (error) {
       reportUnexpected(error)
       onError?.()
     }
   }
-})
+  return { pickDocument }
+}

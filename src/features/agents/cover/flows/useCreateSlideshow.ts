@@ -4,6 +4,7 @@ import { useStore } from 'jotai'
 import { useToast } from '../../frame/useToast'
 import { Screen } from '../../navigation/Screen'
 import { useAgentsNavigation } from '../../navigation/useAgentsNavigation'
+import { waitForFocus } from '../../navigation/waitForFocus'
 import { pickMedia } from '../../parts/pickedFiles'
 import { type TextKey, useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { IMAGE_QUALITY, MAX_SLIDESHOW_PHOTOS, MIN_SLIDESHOW_PHOTOS } from '../media/bgMediaConfig'
@@ -46,14 +47,6 @@ export function useCreateSlideshow(onClose: () => void) {
   const navigation = useAgentsNavigation()
   const { showError } = useToast()
 
-  const nextFocus = () =>
-    new Promise<void>(resolve => {
-      const unsubscribe = navigation.addListener('focus', () => {
-        unsubscribe()
-        resolve()
-      })
-    })
-
   const handleCreateSlideshow = async (): Promise<void> => {
     const picked = await pickSlides().catch((error): Slides => {
       reportUnexpected(error)
@@ -65,9 +58,7 @@ export function useCreateSlideshow(onClose: () => void) {
       const [title, message] = picked.problem
       return void showError({ title: t(title), message: t(message) })
     }
-    // The agent may have opened another screen while the phone compressed the photos, such as the current slideshow.
-    // Keep the photos until the agent returns.
-    while (!navigation.isFocused()) await nextFocus()
+    await waitForFocus(navigation)
     track('create_slideshow')
     store.set(resetSlideshowPreviewStateAtom)
     store.set(slideshowMediasAtom, picked.photos)

@@ -231,7 +231,7 @@ test('photos that arrive while the agent crops a slide are added', async () => {
   await press('crop-slide')
   await waitFor(() => expect(routes().at(-1)).toBe(Screen.CropImage))
   await finishPicking()
-  act(() => navigation.goBack())
+  await act(async () => navigation.goBack())
   expect(screen.getByTestId('slide-2')).toBeVisible()
 })
 

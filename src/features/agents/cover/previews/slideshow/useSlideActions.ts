@@ -1,7 +1,8 @@
 import { reportUnexpected } from '@core/results/ObservableUseCase'
 import { useStore } from 'jotai'
-import { useEffect, useRef } from 'react'
 import { useToast } from '../../../frame/useToast'
+import { useAgentsNavigation } from '../../../navigation/useAgentsNavigation'
+import { waitForFocus } from '../../../navigation/waitForFocus'
 import { pickMedia } from '../../../parts/pickedFiles'
 import { useAgentsTranslation } from '../../../texts/useAgentsTranslation'
 import { IMAGE_QUALITY, MAX_SLIDESHOW_PHOTOS } from '../../media/bgMediaConfig'
@@ -16,13 +17,7 @@ export function useSlideActions() {
   const store = useStore()
   const { showError } = useToast()
   const { handleCrop } = useCrop()
-  const isMounted = useRef(true)
-  useEffect(() => {
-    isMounted.current = true
-    return () => {
-      isMounted.current = false
-    }
-  }, [])
+  const navigation = useAgentsNavigation()
   const selected = () => store.get(visibleItemsAtom)[store.get(selectedImageIndexAtom)]
 
   return {
@@ -34,8 +29,7 @@ export function useSlideActions() {
       if (!picked) return void showError({ title: t('something_went_wrong') })
       const { media, leftOut } = picked
       const { invalidCount } = await filterAssetsBySize(media)
-      // The agent may have left while the phone compressed the photos, and may be editing the slideshow anew.
-      if (!isMounted.current) return
+      await waitForFocus(navigation)
       if (hasUnsupportedImageType(media) || invalidCount + leftOut > 0) {
         return void showError({ title: t('some_photos_cant_be_uploaded_title'), message: t('slides_not_added') })
       }
