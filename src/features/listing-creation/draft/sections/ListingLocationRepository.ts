@@ -61,11 +61,14 @@ export class ListingLocationRepository {
     return this.drafts.upsertListing(draftId, draft => Object.assign(draft, projectAddress(address)))
   }
 
-  /** Clears the location, for an agent who starts over or has found the building that they had entered by hand. */
+  /** Clears the location, for an agent who starts over or has found the building in the search. */
   clearLocationFields(draftId: string, isBuildingFound = false): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
-      const keptFields: readonly string[] =
-        isBuildingFound && draft.projectType === ProjectType.Unverified ? keptForFoundBuilding : []
+      // Check the legacy ID, too: after a change of category, the draft has no project ID, but still the titles of the
+      // former project.
+      const hasProject = Boolean(draft.projectId || draft.projectLegacyId)
+      const isFirstProject = draft.projectType === ProjectType.Unverified || !hasProject
+      const keptFields: readonly string[] = isBuildingFound && isFirstProject ? keptForFoundBuilding : []
       const clearedFields = clearedWithBuilding.filter(field => !keptFields.includes(field))
       this.former.remember(draft, buildingQuestions(draft))
       keepMaskDuring(this.former, draft, () => clearFields(draft, clearedFields))
@@ -154,10 +157,11 @@ const clearedWithBuilding = [
 ] as const
 
 /**
- * Fields that the project search doesn't return. If the agent enters a building by hand and then finds it in the
- * search, these fields keep their values.
+ * Fields that keep their values if the agent fills them in before finding the building in the search. Projects either
+ * lack these fields, or only provide them if the agent hasn't.
  */
 const keptForFoundBuilding = [
+  'googleMapsPlusCode',
   'titleType',
   'landTitleType',
   'leaseYearRemaining',
