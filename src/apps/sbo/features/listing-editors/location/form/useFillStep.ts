@@ -30,6 +30,22 @@ function valuesEnteredIn({ street, block, unit, floor, ...location }: StepLocati
   }
 }
 
+/**
+ * Returns the location after the agent has selected a place within the current one, such as a township in the selected
+ * city. Keeps what the agent has entered, because it still applies, except where the new place provides a value.
+ */
+function withSmallerPlace(current: StepLocation, next: StepLocation): StepLocation {
+  const address = { street: next.street || current.street, postCode: next.postCode || current.postCode }
+  if (isInBuilding(next)) {
+    const { block, unit, floor, hideUnitFloorNumberDetails } = current
+    // Without a unit, hide the number by default again, because a flat's number is more private than that of a house.
+    const hasUnit = Boolean(block || unit || floor)
+    return { ...next, ...address, ...(hasUnit && { block, unit, floor, hideUnitFloorNumberDetails }) }
+  }
+  const { location, state, city, township, disableTownshipCheck } = next
+  return { ...current, ...address, location, state, city, township, disableTownshipCheck }
+}
+
 /** Fills the first step from a place, or from a saved listing. */
 export function useFillStep() {
   const creation = useListingsCreation()
@@ -79,7 +95,11 @@ export function useFillStep() {
     },
     fillFromPlace(place: Place) {
       const step = stepOfPlace(place, appData)
-      const [selectedPlace] = placesOf(step.location)
+      const [selectedPlace, ...parents] = placesOf(step.location)
+      const [currentPlace] = placesOf(creation.location)
+      if (currentPlace && parents.includes(currentPlace)) {
+        step.location = withSmallerPlace(creation.location, step.location)
+      }
       const previous = switchPlace(selectedPlace)
       const isRestored = previous && placesOf(previous.location)[0] === selectedPlace
       const enteredValues = isInBuilding(step.location) ? {} : valuesEnteredIn(creation.location)
