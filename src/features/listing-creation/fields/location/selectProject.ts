@@ -10,6 +10,7 @@ import { currentLocaleAtom } from '../../flow/accountAtoms'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { listingCreationIdAtom } from '../../flow/routeAtoms'
 import { checkErrorsAgainAtom } from '../bindCheck'
+import { storedIn } from '../createSetUseCase'
 import { editsAtom, flushEditsAtom } from '../edits'
 import { SetNumberOfFloorUseCase } from '../unit-details/setUseCases'
 import { isProjectVerifiedAtom } from './isProjectVerifiedAtom'
@@ -86,9 +87,14 @@ export const selectProjectActionAtom = atom(null, async (get, set, projectId: st
   return result.status === 'success'
 })
 
+const propertyUseField = storedIn('unitDetailsPropertyUse')
+
 async function storeProject(invoke: Invoke, get: Getter, id: string, projectId: string, data: ProjectDetails) {
   const address = addressIn(data, get(draftFieldFamily('projectLocationId')))
   const location = projectLocation(data, address)
+  const hadProject = Boolean(get(draftFieldFamily('projectId')))
+  const formerSubType = get(draftFieldFamily('propertySubType'))
+  const propertyUse = get(draftFieldFamily('unitDetailsPropertyUse'))
   await awaitWrite(invoke(ClearLocationFieldsUseCase, { id, isBuildingFound: true }))
   await awaitWrite(invoke(SetProjectDataUseCase, { id, data, primaryAddress: address }))
   await awaitWrite(invoke(SetProjectIdUseCase, { id, projectId }))
@@ -108,6 +114,11 @@ async function storeProject(invoke: Invoke, get: Getter, id: string, projectId: 
   await awaitWrite(invoke(SetPropertyTypeUseCase, { id, type: type?.code, text: type?.description }))
   const subTypeCode = subType?.code ?? data.property_type_code
   await awaitWrite(invoke(SetPropertySubTypeUseCase, { id, type: subTypeCode, text: subType?.description }))
+  // Storing the type has cleared the property use. Restore it if the agent had filled it in for the same type before
+  // selecting any building.
+  if (!hadProject && subTypeCode === formerSubType) {
+    await awaitWrite(invoke(propertyUseField.set, propertyUseField.input(id, propertyUse)))
+  }
   await awaitWrite(invoke(ReturnToBuildingUseCase, { id }))
 }
 
