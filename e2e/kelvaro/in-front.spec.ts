@@ -25,28 +25,31 @@ for (const [width, height] of [
     test('the offline notice never covers the buttons in front', async ({ open, context }) => {
       const page = await open('singapore')
       await signIn(page, 'agent.sg')
+      const notice = page.getByTestId('test-netinfo-snackbar')
+      const expectClickableOffline = async (...controls: Locator[]) => {
+        await context.setOffline(true)
+        await expect(notice).toBeVisible()
+        for (const control of controls) await expectClickable(control)
+        await expect(notice).toBeVisible()
+        await context.setOffline(false)
+      }
       await page.getByTestId('test-listing-performance').click()
       await expect(page.getByTestId('performance-listing').first()).toBeVisible()
-      await context.setOffline(true)
-      const notice = page.getByTestId('test-netinfo-snackbar')
-      await expect(notice).toBeVisible()
-      await expectClickable(page.getByTestId('performance-export-button'))
-      await context.setOffline(false)
+      await expectClickableOffline(page.getByTestId('performance-export-button'))
       await page.goBack()
 
       await page.getByRole('tab', { name: english['leads.tab'] }).click()
       await page.getByTestId('test-leads').getByTestId('test-lead-card-contact-0').click()
-      await expectClickable(page.getByTestId('test-contact-action-Call'))
-      await expectClickable(page.getByTestId('test-bottom-modal-close-icon'))
-      await page.getByTestId('test-bottom-modal-close-icon').click()
+      const close = page.getByTestId('test-bottom-modal-close-icon')
+      await expectClickableOffline(page.getByTestId('test-contact-action-Call'), close)
+      await close.click()
 
       await page.getByRole('tab', { name: 'Home' }).click()
       await page.getByTestId('test-home-create-listing').click()
-      await expectClickable(page.getByTestId('test-footer-primary-button').last())
       // The last field moves out from under the notice.
-      await page.getByTestId('test-reference-number-input').fill('A-7')
-      await expectClickable(page.getByTestId('test-reference-number-input'))
-      await expect(notice).toBeVisible()
+      const reference = page.getByTestId('test-reference-number-input')
+      await reference.fill('A-7')
+      await expectClickableOffline(page.getByTestId('test-footer-primary-button').last(), reference)
     })
   })
 }
