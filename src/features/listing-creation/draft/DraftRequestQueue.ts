@@ -15,8 +15,6 @@ interface DraftQueue {
   /** Uploads since the last save, including finished ones. */
   uploads: Promise<unknown>[]
   changes: Promise<unknown>[]
-  /** Latest change for each `key` of `enqueueChange`. */
-  lastByKey: Map<string, Promise<unknown>>
 }
 
 /** Maximum number of uploads at the same time. Phones load each file into memory to upload it. */
@@ -29,6 +27,8 @@ const maxParallelUploads = 4
 @singleton(AuthTokenRecord)
 export class DraftRequestQueue {
   private readonly queues = new Map<string, DraftQueue>()
+  /** Latest change for each `key` of `enqueueChange`. */
+  private readonly lastByKey = new Map<string, Promise<unknown>>()
 
   constructor(private signIn: AuthTokenRecord) {}
 
@@ -50,23 +50,21 @@ export class DraftRequestQueue {
     return result
   }
 
-  /** Sends a change to a media item after the current save. Changes with the same `key` run in order. */
+  /**
+   * Sends a change to a media item after the current save. Changes with the same `key` run in order, even if they are
+   * from different visits to a listing, each of which has its own draft.
+   */
   enqueueChange<T>(draftId: string, task: () => Promise<T>, key = ''): Promise<T> {
     const queue = this.queueOf(draftId)
-    const result = this.runAfter([queue.save, queue.lastByKey.get(key)], task)
+    const result = this.runAfter([queue.save, this.lastByKey.get(key)], task)
     const end = result.catch(() => undefined)
     queue.changes.push(end)
-    if (key) queue.lastByKey.set(key, end)
+    if (key) this.lastByKey.set(key, end)
     return result
   }
 
   private queueOf(draftId: string): DraftQueue {
-    const queue = this.queues.get(draftId) ?? {
-      save: Promise.resolve(),
-      uploads: [],
-      changes: [],
-      lastByKey: new Map()
-    }
+    const queue = this.queues.get(draftId) ?? { save: Promise.resolve(), uploads: [], changes: [] }
     this.queues.set(draftId, queue)
     return queue
   }

@@ -162,17 +162,20 @@ test('an automatic caption from an earlier visit doesn’t replace the one that 
   expect(listing.media.find(each => each.id === photo!.id)!.caption).toBe('Kitchen')
 })
 
-test('the agent’s last caption for a photo wins, whichever request is slow', async () => {
+test.each([1, 2])('the agent’s last caption wins, whichever request is slow, in %i visits', async visits => {
   const { container, listings, agent, listing, id, photos } = await open()
+  const lastId = visits === 1 ? id : (await listings.prepareListing(listing.id)).id
   const [photo] = await photos()
   await container.get(ListingDao).upsertListing(id, draft => {
     draft.mediaListing = [{ ...photo!, caption: '' }]
   })
   const tag = { value: 'Bedroom', confidence: 99 }
   jest.spyOn(AiVideoApi.prototype, 'analyseImages').mockResolvedValue([{ id: photo!.id, analysisResult: { tag } }])
-  sandbox().faults.plan({ path: '/media/*', kind: 'slow:200', times: 1 })
-  const name = (caption: string) => listings.updateImageCaption(id, photo!.id, { caption }, Photo, agent.id)
-  await Promise.all([name('Kichen'), listings.autoTagMedia(id, listing.id, agent.id, [photo!]), name('Kitchen')])
+  sandbox().faults.plan({ path: '*/media/*', kind: 'slow:200', times: 1 })
+  const name = (draftId: string, caption: string) =>
+    listings.updateImageCaption(draftId, photo!.id, { caption }, Photo, agent.id)
+  const earlier = [name(id, 'Kichen'), listings.autoTagMedia(id, listing.id, agent.id, [photo!])]
+  await Promise.all([...earlier, name(lastId, 'Kitchen')])
   expect([listing.media[0]!.caption, (await photos())[0]!.caption]).toEqual(['Kitchen', 'Kitchen'])
 })
 
