@@ -179,12 +179,19 @@ const end = fc.oneof(
 )
 const act = fc.tuple(fc.oneof(fc.constantFrom(...additions), fc.constantFrom(...changes)), end)
 
+/**
+ * Returns whether the request succeeds before its timeout. Otherwise, the service may still make the change later, and
+ * replace a newer one.
+ */
+const isOnTime = ([, [, kind]]: [Act, [string, FaultKind?]]) => !kind || kind === 'slow:10000'
+
 /** Each action can start before the previous one has finished. */
 const step = fc.tuple(fc.array(act, { minLength: 1, maxLength: 3 }), fc.boolean()).map(
   ([taken, isLeaving]): Step<Visit> => ({
     words: [
       ...taken.map(([{ words }, [fate]]) => `the agent ${words}${fate}`),
-      ...(isLeaving ? ['the agent leaves, and comes back'] : [])
+      ...(isLeaving ? ['the agent leaves, and comes back'] : []),
+      ...(isLeaving && taken.every(isOnTime) ? ['the agent moves the second photo to the front'] : [])
     ].join('; meanwhile '),
     take: async (visit, sandbox) => {
       for (const [{ request, take }, [, kind]] of taken) {
@@ -193,6 +200,7 @@ const step = fc.tuple(fc.array(act, { minLength: 1, maxLength: 3 }), fc.boolean(
         await waitSeconds(1)
       }
       if (isLeaving) await visit.comeBack()
+      if (isLeaving && taken.every(isOnTime)) visit.begin(visit.moveToFront(1))
       await visit.rest()
       sandbox.faults.clear()
       await visit.enter()

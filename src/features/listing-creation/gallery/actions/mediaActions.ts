@@ -44,7 +44,7 @@ export const captionPhotoAtom = atom(null, async (_get, set, { id: mediaId }: Im
 })
 
 export const makeCoverAtom = atom(null, (get, set, mediaId: number) =>
-  enqueue(get, set, coverQueue, () =>
+  enqueue(get, coverQueue, () =>
     set(showResultAtom, set(setCoverImageActionAtom, { mediaId }), {
       success: 'edit_media_gallery_toast_cover_updated',
       failure: 'errors_could_not_update_cover'
@@ -68,7 +68,7 @@ const rotationQueue = createQueue()
 
 /** Rotates a photo by 90 degrees, once all earlier rotations have finished. */
 export const rotatePhotoAtom = atom(null, (get, set, { id }: ImageItem) =>
-  enqueue(get, set, rotationQueue, () => set(rotateOnceAtom, id))
+  enqueue(get, rotationQueue, () => set(rotateOnceAtom, id))
 )
 
 const deleted = {
@@ -97,7 +97,7 @@ const removeMediaItemAtom = atom(null, async (get, set, section: MediaSection, m
 
 /** Deletes a media item. If that was the cover, the first remaining photo becomes the cover. */
 export const deleteMediaItemAtom = atom(null, (get, set, section: MediaSection, mediaId: number) =>
-  enqueue(get, set, coverQueue, () => set(removeMediaItemAtom, section, mediaId))
+  enqueue(get, coverQueue, () => set(removeMediaItemAtom, section, mediaId))
 )
 
 const removePhotoAtom = atom(null, async (get, set, { id, statusCode }: ImageItem) => {
@@ -116,7 +116,7 @@ const removePhotoAtom = atom(null, async (get, set, { id, statusCode }: ImageIte
 
 /** Deletes a photo. Resolves to "needed" if a live listing requires this photo. */
 export const deletePhotoAtom = atom(null, (get, set, photo: ImageItem) =>
-  enqueue(get, set, coverQueue, () => set(removePhotoAtom, photo))
+  enqueue(get, coverQueue, () => set(removePhotoAtom, photo))
 )
 
 const saveMoveAtom = atom(
@@ -144,5 +144,5 @@ const saveMoveAtom = atom(
  * the first photo becomes the cover. A video stays the cover.
  */
 export const movePhotoAtom = atom(null, (get, set, ...move: [number, number, readonly ImageItem[]]) =>
-  enqueue(get, set, coverQueue, () => set(saveMoveAtom, ...move))
+  enqueue(get, coverQueue, () => set(saveMoveAtom, ...move))
 )
