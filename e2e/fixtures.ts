@@ -141,13 +141,18 @@ export async function signIn(page: Page, username: string, texts = english) {
     .toEqual(expect.arrayContaining(['protected\\default\\AUTH_TOKEN', 'protected\\async\\auth']))
 }
 
-/** Opens the agent's account from any tab, through the photo on the home screen. */
-export async function openAccount(page: Page, texts = english) {
-  if (await page.getByTestId('test-account-name').isVisible()) return
+/** Opens the home screen from any tab. */
+export async function openHome(page: Page, texts = english) {
   const home = page.getByRole('tab', { name: texts['home.title'] })
   // The tab bar is hidden if a list has been scrolled down, even if only to reach a button. Focus shows it again.
   await home.focus()
   await home.click()
+}
+
+/** Opens the agent's account from any tab, through the photo on the home screen. */
+export async function openAccount(page: Page, texts = english) {
+  if (await page.getByTestId('test-account-name').isVisible()) return
+  await openHome(page, texts)
   await page.getByTestId('test-dashboard-avatar').click()
   await expect(page.getByTestId('test-account-name')).toBeVisible()
 }

@@ -45,6 +45,8 @@ async function dragByFinger(page: Page, name: string, goal: string, hasHandle: b
   }
   await photo(page, goal).scrollIntoViewIfNeeded()
   await photo(page, name).scrollIntoViewIfNeeded()
+  // Wait until the photo can be touched. A layer that has just closed still protects it from stray presses.
+  await photo(page, name).click({ trial: true })
   const [from, to] = [await placeOf(name), await placeOf(goal)]
   await touch('touchStart', from)
   await page.waitForTimeout(600)

@@ -1,4 +1,4 @@
-import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
+import { expect, kelvaroMarkets, openHome, signIn, test } from '../fixtures'
 import { chooseAction } from './cards'
 
 for (const [market, ending, texts] of kelvaroMarkets.slice(0, 2)) {
@@ -33,7 +33,7 @@ for (const [market, ending, texts] of kelvaroMarkets.slice(0, 2)) {
     await chooseAction(cards.first(), 'deactivate')
     await page.getByTestId('alert-dialog').getByRole('button', { name: texts['listings.deactivate'] }).click()
     await expect.poll(() => listings().filter(({ status }) => status === 'ACT').length).toBe(active - 1)
-    await page.getByRole('tab', { name: texts['home.title'] }).click()
+    await openHome(page, texts)
     await expect(home.getByText(String(active - 1), { exact: true }).first()).toBeVisible()
   })
 }

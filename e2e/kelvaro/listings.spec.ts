@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
+import { expect, kelvaroMarkets, openHome, signIn, test } from '../fixtures'
 import { english } from '../texts'
 import { cardOf, cards, chooseAction, idOf, openListings, showStatus } from './cards'
 
@@ -91,7 +91,7 @@ test('scrolling to the end during a refresh still loads the next listings', asyn
   await signIn(page, 'hundreds.sg')
   await openListings(page, english)
   const pages = () => sandbox.requests.filter(({ path }) => path === list).map(({ query }) => query.page)
-  await page.getByRole('tab', { name: 'Home' }).click()
+  await openHome(page)
   // Delay two requests, because another one on the same path counts the listings.
   sandbox.faults.plan({ path: list, kind: 'slow:5000', times: 2 })
   await page.getByRole('tab', { name: english['listings.tab'] }).click()

@@ -1,5 +1,5 @@
 import type { Listing } from '../../sandbox/data/types'
-import { expect, signIn, signOut, test } from '../fixtures'
+import { expect, openHome, signIn, signOut, test } from '../fixtures'
 import { english } from '../texts'
 import { openByLink } from './listingEditor'
 
@@ -21,7 +21,7 @@ test('an agent writes a listing from nothing, posts it, and finds it among the o
   await signIn(page, 'agent.sg')
   await page.getByRole('tab', { name: 'Listings' }).click()
   await expect(page.getByText('Petra on Kinta').first()).toBeVisible()
-  await page.getByRole('tab', { name: 'Home' }).click()
+  await openHome(page)
   await page.getByTestId('test-home-create-listing').click()
   const pressNext = () => page.getByTestId('test-footer-primary-button').last().click()
 
