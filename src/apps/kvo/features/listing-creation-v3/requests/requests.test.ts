@@ -258,7 +258,7 @@ describe('an existing listing', () => {
     inVirtualTime(async () => {
       const path = `${address}/${data().id}`
       set({ localizedHeadline: 'Quiet room' })
-      sandbox().faults.plan({ path, method: 'PUT', kind: 'behind:300', times: 1 })
+      sandbox().faults.plan({ path, method: 'PUT', kind: 'behind:2300', times: 1 })
       expect(await updateListingHandler(editor.store)).toBe(false)
       set({ price: { value: 1700 } })
       // The headline has arrived by the next read.
@@ -278,7 +278,7 @@ describe('an existing listing', () => {
     inVirtualTime(async () => {
       const path = `${address}/${data().id}`
       set({ price: { value: 1700 } })
-      sandbox().faults.plan({ path, method: 'PUT', kind: 'behind:1000', times: 1 })
+      sandbox().faults.plan({ path, method: 'PUT', kind: 'behind:5000', times: 1 })
       expect(await updateListingHandler(editor.store)).toBe(false)
       set({ price: { value: 1500 } })
       sandbox().faults.plan({ path, method: 'PUT', kind: '504', times: 1 })
