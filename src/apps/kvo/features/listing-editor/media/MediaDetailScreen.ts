@@ -111,6 +111,7 @@ export class MediaDetailScreen extends DataScreen {
   async uploadMedia(files: PickedFiles, options: UploadOptions): Promise<void> {
     const { session, originalListing, authStore } = this.editor
     const owner = { id: originalListing.id, statusCode: originalListing.statusCode }
+    const shown = originalListing.media?.[getMediaFieldName(options.mediaClass)] ?? []
     const userId = String(authStore.data?.user.agentId)
     const isSameAgent = createAgentCheck()
     const send = (chosen: PickedFiles): Promise<void>[] => {
@@ -123,7 +124,7 @@ export class MediaDetailScreen extends DataScreen {
       const uploads = [...added.values()].map(file => {
         const retry = () => void send(new Map([[file.id, file]]))
         const before = this.uploads.get(options.mediaClass) ?? Promise.resolve()
-        const params = { ...options, session, owner, userId, isSameAgent, retry }
+        const params = { ...options, session, owner, shown, userId, isSameAgent, retry }
         const upload = before.then(() => uploadMediaFile(this, file, params))
         this.uploads.set(options.mediaClass, upload)
         return upload
