@@ -1,11 +1,11 @@
 import type { PickedMedia } from '@platform/photoLibrary'
+import type { PickedFile } from '../../draft/media/fileKeyOf'
 import {
   IMAGE_MAX_FILE_SIZE,
   SUPPORTED_IMAGE_EXTENSIONS,
   SUPPORTED_VIDEO_EXTENSIONS,
   VIDEO_MAX_FILE_SIZE
 } from '../../draft/media/mediaConstants'
-import type { PickedFile } from '../uploads/sentFiles'
 
 const rules = {
   image: { maxSize: IMAGE_MAX_FILE_SIZE, extensions: SUPPORTED_IMAGE_EXTENSIONS, defaultType: 'image/jpeg' },

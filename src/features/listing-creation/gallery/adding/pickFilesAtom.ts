@@ -1,13 +1,14 @@
 import { reportUnexpected } from '@core/results/ObservableUseCase'
 import { type PickOptions, photoLibrary } from '@platform/photoLibrary'
 import { atom } from 'jotai'
+import type { PickedFile } from '../../draft/media/fileKeyOf'
 import { MediaSection } from '../../draft/media/MediaSection'
 import type { TextKey } from '../../texts/useTexts'
 import { showErrorAtom, showInfoAtom } from '../messageAtoms'
 import { remainingCapacityFamily } from '../remainingCapacity'
 import { addMediaAtom } from '../uploads/addMediaAtom'
 import { recoverLostUploadsAtom } from '../uploads/finishBatchAtom'
-import { type PickedFile, withoutSentFilesAtom } from '../uploads/sentFiles'
+import { withoutSentFilesAtom } from '../uploads/sentFiles'
 import { checkFiles } from './checkFiles'
 
 function errorKeyOf(
