@@ -10,8 +10,9 @@ type Conditional = Pick<FlowWithLabel | FieldConfig, 'conditionalRenderingFuncti
 const groups = Object.values(flow).flatMap(items => items.filter(item => typeof item === 'object'))
 const fields = Object.values(fieldsConfigs).flatMap(configs => Object.values(configs))
 
+// Fields come first: one of them resets the rental type, on which the groups depend.
 const names = new Set(
-  [...groups, ...fields].flatMap(({ conditionalRenderingFunction }: Conditional) => conditionalRenderingFunction ?? [])
+  [...fields, ...groups].flatMap(({ conditionalRenderingFunction }: Conditional) => conditionalRenderingFunction ?? [])
 )
 
 /**
