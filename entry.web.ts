@@ -1,4 +1,5 @@
 import '@platform/appColumn'
+import '@platform/ignoreHiddenSizes'
 import '@platform/openStoresEarly'
 import './src/start/fetchFlagsEarly'
 

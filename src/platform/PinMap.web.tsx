@@ -82,10 +82,7 @@ export function PinMap({ ref, camera, scrollsWithPage = false, onMoveEnd, label,
       if (event.detail > 0 && (newMap.dragging as Dragging).moved()) event.stopPropagation()
     }
     element.addEventListener('click', ignoreClickAfterDrag, true)
-    const sizes = new ResizeObserver(() => {
-      // Don't resize the map while its screen is hidden, since its size is 0 then.
-      if (element.clientWidth > 0) newMap.invalidateSize({ animate: false })
-    })
+    const sizes = new ResizeObserver(() => newMap.invalidateSize({ animate: false }))
     sizes.observe(element)
     return () => {
       element.removeEventListener('click', ignoreClickAfterDrag, true)

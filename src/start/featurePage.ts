@@ -1,4 +1,5 @@
 import '@platform/GestureRoot'
+import '@platform/ignoreHiddenSizes'
 import '@platform/openStoresEarly'
 import 'reflect-metadata'
 import { registerRootComponent } from 'expo'

@@ -1,6 +1,5 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { StyleSheet, type TextStyle, View } from 'react-native'
-import { getAnimatedStyle } from 'react-native-reanimated'
 import { Accordion, AccordionGroup } from '../packages/listing-creation/Accordion'
 import type { ColorToken } from '../theme/tokenPaths'
 import { Vimble } from '../theme/Vimble'
@@ -47,18 +46,6 @@ describe('an item', () => {
     fireEvent.press(screen.getByText('price'))
     expect(onPress).toHaveBeenCalledTimes(1 - ignored)
   })
-})
-
-test('an open panel keeps its height while another screen hides it in a browser', () => {
-  jest.useFakeTimers()
-  render(item('price', { expanded: true }))
-  const clip = screen.root.findAllByProps({ 'aria-hidden': false }).at(-1)
-  for (const height of [80, 0]) {
-    fireEvent(screen.getByText('About price'), 'layout', { nativeEvent: { layout: { height } } })
-    act(() => jest.advanceTimersByTime(500))
-    expect(getAnimatedStyle(clip as never)).toMatchObject({ height: 80 })
-  }
-  jest.useRealTimers()
 })
 
 describe('a group', () => {

@@ -36,9 +36,7 @@ export function createAccordionPanel({ useVimble, useAccordion, Text, defaultTes
     const heightStyle = useAnimatedStyle(() => ({ height: height.value }))
 
     const measure = (event: LayoutChangeEvent) => {
-      const { height: newHeight } = event.nativeEvent.layout
-      // Browsers report 0 while another screen covers the panel. Ignore that, or the panel unfolds again afterwards.
-      if (newHeight > 0) contentHeight.value = newHeight
+      contentHeight.value = event.nativeEvent.layout.height
       onLayout?.(event)
     }
     return (

@@ -98,13 +98,6 @@ it('keeps the tooltip next to its point when the window or the values change', (
   expect(onPointChange).toHaveBeenLastCalledWith(null)
 })
 
-it('stays as it is while another screen hides it in a browser', () => {
-  draw({})
-  const chart = screen.UNSAFE_getByType(Svg)
-  resize(0)
-  expect(screen.UNSAFE_getByType(Svg)).toBe(chart)
-})
-
 it('closes the tooltip when the chart shows another period', () => {
   const onPointChange = jest.fn()
   draw({ onPointChange })

@@ -111,8 +111,7 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
         {...rest}
         style={[styles.plot, pointing.style, style]}
         onLayout={event => {
-          // Browsers report 0 while another screen covers the plot. Ignore that, or the chart would be rendered anew.
-          setWidth(event.nativeEvent.layout.width || width)
+          setWidth(event.nativeEvent.layout.width)
           rest.onLayout?.(event)
         }}
       >

@@ -42,8 +42,7 @@ export const createProgressBar = ({ useVimble }: Foundation) =>
 
     const measure = (event: LayoutChangeEvent) => {
       onLayout?.(event)
-      // Browsers report 0 while another screen covers the bar. Ignore that, or the bar would fill again afterwards.
-      setWidth(event.nativeEvent.layout.width || width)
+      setWidth(event.nativeEvent.layout.width)
     }
     return (
       <View

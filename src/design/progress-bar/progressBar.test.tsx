@@ -1,5 +1,4 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
-import { getAnimatedStyle } from 'react-native-reanimated'
 import { ProgressBar } from '../packages/kelvaro/ProgressBar'
 import { usePercentageWidth } from './usePercentageWidth'
 
@@ -38,15 +37,4 @@ it('reports its progress, and its layout to the caller', () => {
   fireEvent(screen.getByTestId('bar'), 'layout', { nativeEvent: { layout: { width: 300, height: 4 } } })
   expect(onLayout).toHaveBeenCalledTimes(1)
   expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ min: 0, max: 100, now: 33 })
-})
-
-it('stays filled while another screen hides it in a browser', () => {
-  render(<ProgressBar percentage={50} testID="bar" />)
-  const filling = () =>
-    getAnimatedStyle(screen.root.findAll(({ props }) => 'jestAnimatedStyle' in props).at(-1) as never)
-  for (const width of [300, 0]) {
-    fireEvent(screen.getByTestId('bar'), 'layout', { nativeEvent: { layout: { width, height: 4 } } })
-    pass(250)
-    expect(filling()).toMatchObject({ transform: [{ scaleX: 0.5 }] })
-  }
 })

@@ -83,8 +83,7 @@ function AccordionViewBase({
       >
         <View
           style={[styles.bodyContainer, bodyBackgroundStyle]}
-          // Browsers report 0 while another screen covers the accordion.
-          onLayout={({ nativeEvent }) => setHeight(current => nativeEvent.layout.height || current)}
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         >
           {children}
         </View>

@@ -1,5 +1,5 @@
 import './signedIn'
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { AccordionView } from './AccordionView'
 import { getLabelColor } from './getLabelColor'
 import { loadIcons } from './icons/IconDorvelle'
@@ -57,21 +57,4 @@ test('an accordion opens by press and by prop', () => {
   expect(isOpen()).toBe(true)
   screen.rerender(createExample(false))
   expect(isOpen()).toBe(false)
-})
-
-test('an open accordion keeps its height while another screen hides it in a browser', () => {
-  render(
-    <AccordionView title="Why?" isExpanded>
-      <Text>Because</Text>
-    </AccordionView>
-  )
-  const layOut = (height: number) => {
-    fireEvent(screen.getByText('Because'), 'layout', { nativeEvent: { layout: { height } } })
-    act(() => jest.advanceTimersByTime(500))
-  }
-  layOut(80)
-  const shown = screen.toJSON()
-  expect(JSON.stringify(shown)).toContain('"height":80')
-  layOut(0)
-  expect(screen.toJSON()).toEqual(shown)
 })

@@ -28,14 +28,7 @@ interface CropAreaProps {
 export function CropArea(props: CropAreaProps) {
   const [area, setArea] = useState<Size>()
   return (
-    <View
-      style={styles.fill}
-      testID="crop-area"
-      onLayout={({ nativeEvent: { layout } }) => {
-        // In browsers, the area has no height while the next screen is open. Ignore that, because the zoom would be lost.
-        if (layout.height > 0) setArea(layout)
-      }}
-    >
+    <View style={styles.fill} testID="crop-area" onLayout={({ nativeEvent }) => setArea(nativeEvent.layout)}>
       {area && area.height > controls.height && (
         <Cropper {...props} area={{ width: area.width, height: area.height - controls.height }} />
       )}

@@ -63,8 +63,6 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
         }
         const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
           const [startX, endX] = [layout.x, layout.x + layout.width]
-          // Browsers report a width of 0 when a screen hides the bar.
-          if (layout.width === 0) return
           setExtents(known =>
             known[route.key]?.startX === startX && known[route.key]?.endX === endX
               ? known

@@ -24,8 +24,7 @@ export function SlideshowCover({ medias, onMediaPress }: SlideshowCoverProps) {
   return (
     <View
       testID="profile-carousel-container"
-      // Browsers report 0 while another screen covers the slideshow. Ignore that, or the slideshow would start anew.
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={styles.frame}
     >
       {width > 0 && (
