@@ -59,7 +59,7 @@ export function saveListing(world: World, now: Date, listing: Listing, payload: 
     // A studio is -1 in the payload.
     bedrooms: configuration?.bedrooms === undefined ? undefined : Math.max(0, configuration.bedrooms ?? 0),
     bathrooms: configuration?.bathrooms === null ? 0 : configuration?.bathrooms,
-    floorArea: dimensions?.floor === null ? 0 : dimensions?.floor?.size?.[0]?.value,
+    floorArea: dimensions?.floor === null ? 0 : dimensions?.floor?.size && (dimensions.floor.size[0]?.value ?? 0),
     landArea: dimensions?.land === null ? null : inDefaultUnit(dimensions?.land?.size, listing.country),
     furnishing: furnishing as Listing['furnishing'] | null,
     block,
