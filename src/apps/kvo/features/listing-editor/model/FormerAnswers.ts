@@ -152,7 +152,7 @@ export class FormerAnswers {
     const type = createSerializer(name, field)
     const offer = type.deserialize(moved)
     if (type.deserialize(home) !== offer) type.serialize(restored, offer)
-    const now = this.restore(restored, config)
+    const now = this.restore(restored, config, new Set([this.keyOf(field, restored)]))
     for (const name of masks) if (this.chosenMasks[name] === true) now.location = { ...now.location, [name]: true }
     return now
   }
