@@ -1,4 +1,4 @@
-import { openScreen } from '../../base/navigation/openScreen'
+import { openEditor } from '../../base/navigation/openScreen'
 import type { Routes } from '../../base/navigation/Routes'
 import { LISTING_CREATION } from '../../base/navigation/screenNames'
 import { useFeatureToggle } from '../flags/useFeatureToggle'
@@ -16,7 +16,7 @@ export function useSharedEditor(): ((listingId?: string | null, screen?: SharedE
   const { lcv2ProjectPhotosAppSbo } = useFeatureToggle().featureFlag ?? {}
   if (!isListingCreationV3App) return undefined
   return (listingId, screen) =>
-    openScreen(LISTING_CREATION, {
+    openEditor(LISTING_CREATION, {
       id: listingId ? Number.parseInt(listingId, 10) : undefined,
       screen,
       lcv2ProjectPhotosAppSboEnabled: Boolean(lcv2ProjectPhotosAppSbo),
