@@ -5,7 +5,7 @@ export const LEAD_INTEREST_SHOWN_HISTORY = 'LeadInterestShownHistory'
 
 export interface LeadsRoutes {
   [LEAD_FILTER]: undefined
-  /** Without `isRead`, the lead counts as unread, and "Back" opens the inbox. */
+  /** Without `isRead`, the lead counts as unread, and "Back" opens the inbox, unless an editor or a payment is open below. */
   [LEAD_DETAILS]: { leadId: string; isRead?: boolean }
   [LEAD_INTEREST_SHOWN_HISTORY]: undefined
 }
