@@ -4,6 +4,7 @@ import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { showAlert } from '../../../base/dialogs/showAlert'
 import { ApolloHelper } from '../../../base/errors/ApolloHelper'
+import { DeepLinkHandler } from '../../../base/links/DeepLinkHandler'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
 import { useLatestRequest } from '../../../base/requests/latestRequest'
 import { translate } from '../../../base/texts/translate'
@@ -110,6 +111,7 @@ export function QuoteSummary() {
   const { isBusy, confirm } = useConfirm(params, quoted)
   return (
     <RootView enforcedBottomInset>
+      <DeepLinkHandler onReceived={navigation.goBack} />
       <Header navigation={navigation} title={params.headerTitle} testId="quote-summary" />
       <ScreenDataView screenData={quoted.screenData}>
         {shown => {
