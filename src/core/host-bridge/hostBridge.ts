@@ -32,6 +32,9 @@ export function clearMigratedData(): void {
 /** Emits after every change to the agent's listings. Screens subscribe with `useListingsChanged`. */
 export const listingsChanged = new Subject<void>()
 
+/** How long the services' lists may lag behind a change, in ms. */
+export const listDelay = 1500
+
 /** Emits when an agent opens an editor, for a new or an existing listing. */
 export const editorOpened = new Subject<void>()
 

@@ -1,10 +1,7 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
-import { listingsChanged } from './hostBridge'
-
-/** How long the services' lists may lag behind a change, in ms. */
-const listDelay = 1500
+import { listDelay, listingsChanged } from './hostBridge'
 
 /**
  * Calls `onChange` once for all recent changes to listings, as soon as the screen is focused and the services' lists
