@@ -101,7 +101,10 @@ export async function addNote(
       }),
     write: () => this.amend([listingId], { notes: note }),
     log: 'Error while adding note to listing',
-    onSuccess: () => successCallback(),
+    onSuccess: () => {
+      listingsChanged.next()
+      return successCallback()
+    },
     onFailure: error => {
       listingsChanged.next()
       return failureCallback(error)
