@@ -1,6 +1,7 @@
 import type { ProfileMedia } from '@core/agent-profile/AgentProfile'
 import { transient } from '@core/container/container'
 import { mayHaveSucceeded } from '@core/network/mayHaveSucceeded'
+import { isLooselyEqual } from '@core/network/mergeChanges'
 import { sendChangeOrThrow } from '@core/network/sendChangeOrThrow'
 import type { Result } from '@core/results/Result'
 import type { Invoke } from '@core/results/rootContainer'
@@ -107,7 +108,7 @@ export async function createOnce<Item extends { id: number }, Draft>(
   // `currentItems` may already include what an earlier attempt has created.
   const { existingIds = idsOf(currentItems) } = attempt
   const matchesDraft = (sent: unknown) => (item: Item) =>
-    fields.every(field => (item[field] ?? '') === ((sent as Draft)[field] ?? ''))
+    fields.every(field => isLooselyEqual(item[field], (sent as Draft)[field]))
   const findNew = async () =>
     getItems(await profiles.fetchAgentProfile())?.filter(({ id }) => !existingIds.has(id)) ?? []
   const isDone = async () => (await findNew()).some(matchesDraft(draft)) && profiles.refreshAgentProfile()
