@@ -75,10 +75,15 @@ export const AutoRepostConfirmScreen = observer(() => {
 
   const goToListings = () => NavigationService.navigate(LIST)
 
+  const removeSetupScreen = () => {
+    params.onStarted?.()
+    removeAutoRepostScreenFromNavigation(navigation)
+  }
+
   const completeCreation = () => {
     setSummary(true)
     requests.showSnackbar(formatMessage({ id: 'auto_repost.auto_repost_successful' }))
-    removeAutoRepostScreenFromNavigation(navigation)
+    removeSetupScreen()
     navigation.setParams({ headerTitle: formatMessage({ id: 'auto_repost.header_title_summary' }) })
     if (IS_TABS_UI_AVAILABLE) goToListings()
   }
@@ -88,7 +93,7 @@ export const AutoRepostConfirmScreen = observer(() => {
    * earlier request was lost, for example.
    */
   const showRunningAutoRepost = (reloaded: Listing) => {
-    removeAutoRepostScreenFromNavigation(navigation)
+    removeSetupScreen()
     const headerTitle = formatMessage({ id: 'auto_repost.header_title_summary' })
     navigation.replace(AUTO_REPOST_CONFIRM, { listing: reloaded, ...runningPlan(reloaded), headerTitle })
   }
