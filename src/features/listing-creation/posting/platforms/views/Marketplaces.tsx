@@ -49,7 +49,7 @@ function Marketplace({ option }: { option: PlatformPostingOption }) {
   const marginBottom = useVimble().spacing('x3')
   const isSelected = useAtomValue(selectedPlatformsAtom).includes(option.id)
   const select = useSetAtom(selectedPlatformsAtom)
-  // Universal credits always pay for both marketplaces, so the agent can't deselect one.
+  // Universal credits always pay for both marketplaces, whatever the agent has selected before.
   const isFixed = useAtomValue(isUniversalCreditAtom)
   const packageName = packageNameOf(useAtomValue(currentUserAtom))
   const load = useSetAtom(loadPlatformPostingActionAtom)
@@ -61,7 +61,7 @@ function Marketplace({ option }: { option: PlatformPostingOption }) {
   return (
     <View style={{ marginBottom }}>
       <CheckboxCard
-        checked={isSelected}
+        checked={isFixed ? !error : isSelected}
         disabled={isDisabled || isFixed}
         onCheckedChange={toggleOption}
         aria-label={t(titleKey)}
