@@ -1,5 +1,4 @@
 import { ListingActions } from './actions'
-import { recordLoss } from './formerAnswers'
 import type { Lcv3Store } from './Lcv3Store'
 import { initialListing } from './ListingData'
 import type { FieldPath } from './paths'
@@ -10,13 +9,11 @@ export function updateListingInStore(store: Lcv3Store, key: FieldPath, value: un
   if (!apply) return
   const target = value ?? valueAt(initialListing, key.replace(/^listing\.data\./, '')) ?? null
   if (isDeepEqual(valueAt(store, key), target)) return
-  recordLoss(store, () =>
-    store.listingDispatch({
-      type: ListingActions.UpdateListingProperty,
-      payload: { key, value: target },
-      isAutomatic: true
-    })
-  )
+  store.listingDispatch({
+    type: ListingActions.UpdateListingProperty,
+    payload: { key, value: target },
+    isAutomatic: true
+  })
 }
 
 const isEmpty = (value: unknown) =>

@@ -83,8 +83,6 @@ export interface ListingState {
   errors: { [P in FieldPath]?: { messageId: string; validate: boolean } }
   listingPrices?: ListingPricesResponse
   coverMedia: CoverMedia
-  /** Earlier prices by kind of offer, such as the sale price of a home that is now for rent. */
-  formerPrices: Readonly<Record<string, number | null>>
   /** The listing as last read from the server. */
   fetchedData: ListingData | null
   /** Number of changes that the agent has made since the editor opened. `savedChanges` counts those that are saved. */
@@ -100,7 +98,6 @@ export const listingInitialState: ListingState = {
   notFound: false,
   errors: {},
   coverMedia: { mediaType: 'image', id: null },
-  formerPrices: {},
   fetchedData: null,
   changes: 0,
   savedChanges: 0
