@@ -10,6 +10,7 @@ import { currentScreenAtom } from '../../flow/header/headerAtoms'
 import { listingCreationIdAtom } from '../../flow/routeAtoms'
 import { flushEditsAtom } from '../edits'
 import { detailsReferencesDataResultAtom } from '../referenceAtoms'
+import { containsSentenceOf } from './containsSentenceOf'
 import {
   setPrimaryDescriptionActionAtom,
   setPrimaryHeadlineActionAtom,
@@ -47,17 +48,6 @@ const writtenTextsAtom = atom<Texts>({})
 
 /** The texts that the agent can switch to: their own from before a generation, or the generated ones. */
 export const otherTextsAtom = atom<{ areOwn: boolean; texts: Texts }>({ areOwn: true, texts: {} })
-
-/**
- * A text counts as based on another one if they share a sentence of at least this many characters. Shorter sentences
- * may occur in any text.
- */
-const minSentenceLength = 20
-
-/** Returns whether a text contains another text, or one of its longer sentences. In Thai, spaces separate sentences. */
-const containsSentenceOf = (text: string, other: string) =>
-  text.includes(other) ||
-  other.split(/[.!?\n]\s*| (?=[ก-๛])/).some(sentence => sentence.length >= minSentenceLength && text.includes(sentence))
 
 const rememberOwnTextsAtom = atom(null, (get, set, { before, written }: Rewrite) => {
   if (Object.keys(written).length === 0) return

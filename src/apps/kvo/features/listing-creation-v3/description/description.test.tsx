@@ -126,6 +126,7 @@ test('AI texts replace the agent’s own, which survive a failed request and can
   expect(sandbox().requests.filter(({ path }) => path === writing)).toHaveLength(2)
   expect(screen.getByRole('button', { name: 'Write it again' })).toBeEnabled()
 
+  update({ localizedDescription: `${localizedDescription} Call me.` })
   await write('Write it again')
   update({ localizedHeadline: 'Polished' })
   await act(async () => fireEvent.press(screen.getByText('Go back to my own text')))
