@@ -215,3 +215,4 @@ export type OnChangeFunctionName =
   | 'propertyTypeChangeListener'
   | 'maskLocationChangeListener'
   | 'ceaNumberChangeListener'
+  | 'tenancyChangeListener'
