@@ -199,7 +199,8 @@ export class DataScreen {
     if (type === FieldType.Reset) record.isVisible = true
     else if (type === FieldType.Hidden) {
       record.isVisible = !value
-      if (value) this.setError(record.name, '')
+      // Hiding a group also hides the fields in it.
+      if (value) for (const { name } of allOf([record])) this.setError(name, '')
     } else if (type === FieldType.Editable) record.isEditable = Boolean(value)
     else if (type === FieldType.ResetError && value) {
       for (const name of names) this.setError(name === 'self' ? record.name : name, '')
