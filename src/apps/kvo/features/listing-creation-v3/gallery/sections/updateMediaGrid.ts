@@ -16,7 +16,7 @@ import { readMedia } from './readMedia'
 const photosOf = (store: Lcv3Store) => mediaOf(MediaSection.Photo, store)
 
 /** Sorts the photos in the order of `ids`, with the cover first. Photos that aren't in `ids` come last. */
-function sortPhotos(ids: readonly number[], cover: number | null | undefined, store: Lcv3Store) {
+export function sortPhotos(ids: readonly number[], cover: number | null | undefined, store: Lcv3Store) {
   const photos = photosOf(store)
   const sortOrders = photos.map(({ sortOrder }) => sortOrder).sort((a, b) => a - b)
   const positionOf = ({ id }: Medium) => (ids.includes(id) ? ids.indexOf(id) : ids.length)
