@@ -1,4 +1,4 @@
-import { FormerAnswers as AnswerMemory, type Question } from '@core/forms/FormerAnswers'
+import { AnswerMemory, type Question } from '@core/forms/AnswerMemory'
 import { isLooselyEqual } from '@core/network/mergeChanges'
 import { ListingTypeCodes } from '../../../stores/listings/ListingTypeCodes'
 import { createSerializer } from '../record/createSerializer'
