@@ -126,8 +126,8 @@ export const findSlot = (world: World, now: Date, agent: Agent, type: string, ob
  * Returns the project's year of completion. For a new launch, returns that of the next phase, which is still under
  * construction.
  */
-const completionOf = ({ id, completionYear }: Project, type: string, today: number) =>
-  type.startsWith('NEW_LAUNCH') ? new Date(today).getUTCFullYear() + 1 + (id % 3) : completionYear
+const completionOf = ({ id, completionYear }: Project, type: string, today: string) =>
+  type.startsWith('NEW_LAUNCH') ? Number(today.slice(0, 4)) + 1 + (id % 3) : completionYear
 
 /** Converts a slot to the service's format. Days are in local time. */
 export function slotRecord(world: World, agent: Agent, slot: Slot) {
@@ -165,7 +165,7 @@ export function slotRecord(world: World, agent: Agent, slot: Slot) {
     noOfActiveAgents: random.between(3, 90),
     noOfActiveListings: random.between(5, 400),
     noOfSearches: random.between(100, 9000),
-    ...(object.project && { completionYear: completionOf(object.project, type, today) }),
+    ...(object.project && { completionYear: completionOf(object.project, type, date(today)) }),
     ...(object.station && {
       transitId: object.station.id,
       transitName: object.name,
