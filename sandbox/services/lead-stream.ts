@@ -19,7 +19,8 @@ leadStream.get('/sse/event-bridge', c => {
       const send = (event: string, data: string) =>
         controller.enqueue(encoder.encode(`event: ${event}\ndata: ${data}\n\n`))
       const beat = () => state.hasHeartbeats && send('heartbeat', '{}')
-      const timer = setInterval(beat, heartbeat)
+      // If the connection drops before the response starts, nothing cancels the stream. Don't keep the process alive for it.
+      const timer = setInterval(beat, heartbeat).unref()
       const end = () => {
         stop()
         controller.close()
