@@ -399,6 +399,7 @@ test('a photo that is too large doesn’t replace any slide', async () => {
 
 test.each([
   ['was refused, leaving keeps a slide that was added elsewhere', refuseWith(422), false, false],
+  ['got no response, leaving keeps a slide that was added elsewhere', timeOut, false, false],
   ['got no response, leaving keeps a cover that was completed elsewhere', timeOut, true, false],
   ['got no response, the next start keeps a cover that was completed elsewhere', timeOut, true, true]
 ])('after an upload that %s', async (_, fail, isCompleted, isRestarted) => {
