@@ -5,6 +5,7 @@ import { photoLibrary } from '@platform/photoLibrary'
 import { createNavigationContainerRef } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { agentMedia } from '@sandbox/data/agentMedia'
+import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inNavigation } from '@sandbox/testing/inNavigation'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
@@ -18,7 +19,7 @@ import type { AgentsRoutes } from '../../navigation/AgentsRoutes'
 import { Screen } from '../../navigation/Screen'
 import { rememberPickedFile } from '../../parts/pickedFiles'
 import { agentIdAtom } from '../../state/hostAtoms'
-import { agentProfileAtom } from '../../state/profileAtoms'
+import { agentProfileAtom, carouselMediaAtom } from '../../state/profileAtoms'
 import { useCreateSlideshow } from '../flows/useCreateSlideshow'
 import { mapAssetsToFeatureImages } from '../media/pickedPhotos'
 import { PreviewMode } from '../PreviewMode'
@@ -192,6 +193,29 @@ test('stored slides are cropped and removed, and new ones added, in one save', a
     { caption: 'a.jpg' },
     { caption: 'b.jpg' }
   ])
+})
+
+test('a slideshow reopened after a failed save doesn’t show slides that are still being deleted', async () => {
+  allowReports()
+  const { store, press, cover } = await open()
+  const preview = () => act(() => navigation.navigate(Screen.SlideshowPreview, { mode: PreviewMode.Existing }))
+  preview()
+  jest.spyOn(photoLibrary, 'pick').mockResolvedValue({ media: [photo('a.jpg'), photo('b.jpg')], leftOut: 0 })
+  await press('add-slides')
+  await isReady()
+  sandbox().faults.plan({ path: '*/v1/media', method: 'POST', kind: 'lost', times: 1 })
+  await press('save-cover-button')
+  await waitFor(() => expect(store.get(carouselMediaAtom)).toHaveLength(4))
+
+  sandbox().faults.plan({ path: '*/v1/media/*', method: 'DELETE', kind: 'slow:1000' })
+  await press('nav-header-back-button')
+  await press('confirmation-modal-confirm-button')
+  await waitFor(() => expect(store.get(carouselMediaAtom)).toHaveLength(2))
+  expect(cover()).toHaveLength(4)
+  preview()
+  expect(screen.getByTestId('slide-1')).toBeVisible()
+  expect(screen.queryByTestId('slide-2')).toBeNull()
+  await waitFor(() => expect(cover()).toHaveLength(2), { timeout: 5000 })
 })
 
 /** Lets the agent pick photos that the phone only returns when the result is called. */

@@ -92,6 +92,14 @@ export class CoverAttempt {
     return this.surplus.has(medium.mediaId) || this.isConfirmedUpload(medium) || this.isUnconfirmedUpload(medium)
   }
 
+  /**
+   * Whether to hide a media item as soon as the agent leaves. While `replaced` has old media, the cover has to be loaded
+   * first to know whether the old or the new media will be deleted.
+   */
+  isHidden(medium: CoverMedia): boolean {
+    return this.replaced.length === 0 && (this.surplus.has(medium.mediaId) || this.isUnconfirmedUpload(medium))
+  }
+
   /** Returns the IDs of the media to delete when the agent leaves. */
   findMediaToDiscard(current: readonly CoverMedia[]): number[] {
     const isNewKept = this.keepNewIfOldIsIncomplete(current)

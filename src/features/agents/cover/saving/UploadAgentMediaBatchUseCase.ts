@@ -161,7 +161,14 @@ export class RestoreCoverUseCase extends ProfileUseCase<[agentId: string], void>
       // After a failed crop, the attempt still has the cover's initial media IDs. Clear them, or the next attempt could
       // mistake media that were added elsewhere for its own uploads, and delete them.
       if (attempt.isEmpty) return attempt.clear()
-      await this.profiles.deleteAgentCover(attempt.findMediaToDiscard(await this.profiles.fetchCover(agentId)), agentId)
+      // Hide the media to delete at once, because the agent may open the slideshow again before they are gone.
+      await this.profiles.change(
+        async () => undefined,
+        (_, { backgroundMedia }) => ({ backgroundMedia: backgroundMedia?.filter(medium => !attempt.isHidden(medium)) })
+      )
+      const discardedIds = attempt.findMediaToDiscard(await this.profiles.fetchCover(agentId))
+      if (discardedIds.length > 0) await this.profiles.deleteAgentCover(discardedIds, agentId)
+      else await this.profiles.tryToRefresh()
       attempt.clear()
     })
   }

@@ -423,6 +423,19 @@ test.each([
   expect(await cover()).toEqual(changed)
 })
 
+test('leaving after an upload without a response shows a slide that was added elsewhere', async () => {
+  const { store, profiles, save, photo, cover, shown } = await open()
+  const old = await cover()
+  failOnce('a.jpg', timeOut)
+  expect(await save({ uploadParamsList: [photo('a.jpg')], existingMedia: old, originalMedia: old })).toBe('failure')
+  const { media } = await profiles.uploadMedia({ ...photo('elsewhere.jpg'), sortOrder: '2' })
+  // The editor also reloads the profile when the agent leaves.
+  void profiles.refreshAgentProfile()
+  store.set(restoreCoverAtom)
+  while (shown().length === old.length) await new Promise(done => setTimeout(done, 5))
+  expect(shown()).toEqual([...old.map(({ mediaId }) => mediaId), media])
+})
+
 test.each([
   ['is lost', refuse, ['c.jpg', 'd.jpg', 'e.jpg', 'f.jpg']],
   ['loses its response', loseResponse, ['c.jpg', 'd.jpg', 'e.jpg', 'f.jpg', 'g.jpg']]
