@@ -3,8 +3,11 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { type Browser, type BrowserContext, chromium, type Page } from '@playwright/test'
 import { exportWeb } from '../scripts/build-web.mjs'
-import { findChromium } from '../scripts/run.mjs'
+import { requireChromium } from '../scripts/run.mjs'
 import { serveFiles } from '../scripts/serveFiles'
+
+// Find the browser first, because building the pages takes minutes.
+const executablePath = requireChromium()
 
 /** Bundles a page with the app's dependencies and settings, and serves it. */
 export async function buildPage(name: string) {
@@ -14,7 +17,7 @@ export async function buildPage(name: string) {
 }
 
 export async function withBrowser<T>(action: (browser: Browser) => Promise<T>): Promise<T> {
-  const browser = await chromium.launch({ executablePath: findChromium() })
+  const browser = await chromium.launch({ executablePath })
   try {
     return await action(browser)
   } finally {
@@ -30,7 +33,7 @@ export const newPage = (browser: Browser): Promise<Page> => browser.newPage(phon
 /** Uses a persistent profile. Unlike other contexts, it caches scripts and their compiled code on disk. */
 export async function withPersistentBrowser<T>(action: (context: BrowserContext) => Promise<T>): Promise<T> {
   const profile = await mkdtemp(join(tmpdir(), 'bench-'))
-  const context = await chromium.launchPersistentContext(profile, { executablePath: findChromium(), ...phone })
+  const context = await chromium.launchPersistentContext(profile, { executablePath, ...phone })
   try {
     return await action(context)
   } finally {

@@ -1,7 +1,7 @@
 // Renders the app icons and splash images from the logo: npm run icons
 import { mkdir } from 'node:fs/promises'
 import { chromium } from '@playwright/test'
-import { findChromium } from './run.mjs'
+import { requireChromium } from './run.mjs'
 
 const brands = { kelvaro: '#C20000', sembrio: '#0C59BC' }
 const house = 'M16 3 30 15v13a3 3 0 0 1-3 3H5a3 3 0 0 1-3-3V15z'
@@ -16,7 +16,7 @@ function drawing(size, share, color, ground = '') {
     <path fill="none" stroke="${color}" stroke-width="3" stroke-linecap="round" stroke-linejoin="round" d="${arrow}"/></g></svg>`
 }
 
-const browser = await chromium.launch({ executablePath: findChromium() })
+const browser = await chromium.launch({ executablePath: requireChromium() })
 await mkdir('assets', { recursive: true })
 for (const [brand, color] of Object.entries(brands)) {
   const square = `<rect width="100%" height="100%" fill="${color}"/>`
