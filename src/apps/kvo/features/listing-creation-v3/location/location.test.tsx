@@ -303,6 +303,42 @@ describe('hiding the exact location', () => {
     expect(data().location.maskLocation).toBe(false)
   })
 
+  const enterByHand = async () => {
+    await search('Nobody’s House')
+    await press('Enter the address yourself')
+  }
+
+  const setCommercial = (value: boolean) =>
+    act(async () => answerField(editor.store, 'listing.data.isCommercial', value))
+
+  test.each([
+    ['the agent shows another building', 'N', false],
+    ['the agent shows commercial property', 'C', true]
+  ])('a hidden building stays hidden after %s, even if its type changes', async (_, group, isCommercial) => {
+    await enterByHand()
+    answer('PropertyType', 'N')
+    answer('MaskLocation', true)
+    await setCommercial(isCommercial)
+    await choose(find(group))
+    answer('MaskLocation', false)
+    if (isCommercial) await setCommercial(false)
+    else await enterByHand()
+    for (const type of ['L', 'N']) answer('PropertyType', type)
+    expect(data()).toMatchObject({ property: { name: 'Nobody’s House' }, location: { maskLocation: true } })
+  })
+
+  test('a building that stayed hidden after a move is still hidden when the agent has shown a third one', async () => {
+    await choose(find('N'))
+    answer('MaskLocation', true)
+    await enterByHand()
+    answer('PropertyType', 'N')
+    await choose(find('H'))
+    answer('MaskLocation', false)
+    await enterByHand()
+    for (const type of ['L', 'N']) answer('PropertyType', type)
+    expect(data().location.maskLocation).toBe(true)
+  })
+
   test('a house shown after a building was entered by hand stays shown when the price type changes back', async () => {
     const { store } = editor
     await choose(find('L'))

@@ -1,17 +1,26 @@
 import { isAddressIn } from '@feature/listing-creation/draft/isAddressIn'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ListingData } from '../store/ListingData'
+import { buildingOf } from './formerAnswers'
 
-/** Whether the agent wants to hide the exact location. Unset while the default applies. */
-const agentChoices = new WeakMap<Lcv3Store, boolean>()
+/** Whether the agent wants to hide the exact location, by building. The latest choice comes last. */
+const agentChoices = new WeakMap<Lcv3Store, Map<string, boolean>>()
+
+const keyOf = ({ listing }: Lcv3Store) => JSON.stringify([listing.data.isCommercial, buildingOf(listing)])
 
 /** Landed houses and commercial property hide their exact location by default. */
 const isMaskedByDefault = ({ isCommercial }: ListingData, typeGroup: string | null) =>
   typeGroup === 'L' || isCommercial === true
 
-export const rememberMaskChoice = (store: Lcv3Store, isMasked: boolean): void => void agentChoices.set(store, isMasked)
+export function rememberMaskChoice(store: Lcv3Store, isMasked: boolean): void {
+  const choices = agentChoices.get(store) ?? new Map<string, boolean>()
+  choices.delete(keyOf(store))
+  agentChoices.set(store, choices.set(keyOf(store), isMasked))
+}
 
-export const hasAgentHiddenLocation = (store: Lcv3Store): boolean => agentChoices.get(store) === true
+/** Whether the agent's latest choice, in any building, was to hide the exact location. */
+export const hasAgentHiddenLocation = (store: Lcv3Store): boolean =>
+  [...(agentChoices.get(store)?.values() ?? [])].at(-1) === true
 
 /**
  * Treats a loaded `maskLocation` as the agent's choice if it differs from the default, because the service doesn't
@@ -29,14 +38,12 @@ export function rememberLoadedMask(store: Lcv3Store): void {
  * Returns whether to hide the exact location when the listing moves to another building. A location hidden by the agent
  * stays hidden. Otherwise, the default applies.
  */
-export function maskForNewBuilding(store: Lcv3Store, typeGroup: string | null): boolean {
-  if (!agentChoices.get(store)) agentChoices.delete(store)
-  return agentChoices.has(store) || isMaskedByDefault(store.listing.data, typeGroup)
-}
+export const maskForNewBuilding = (store: Lcv3Store, typeGroup: string | null): boolean =>
+  hasAgentHiddenLocation(store) || isMaskedByDefault(store.listing.data, typeGroup)
 
 /** Returns whether to hide the exact location after the agent has changed the property type but kept the building. */
 export const maskForType = (store: Lcv3Store, typeGroup: string | null): boolean =>
-  agentChoices.get(store) ?? isMaskedByDefault(store.listing.data, typeGroup)
+  agentChoices.get(store)?.get(keyOf(store)) ?? maskForNewBuilding(store, typeGroup)
 
 /** Returns the project's address that has the listing's postal code. */
 export const addressOf = ({ app, listing: { data } }: Lcv3Store) =>
