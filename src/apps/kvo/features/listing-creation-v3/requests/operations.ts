@@ -20,12 +20,17 @@ export { createListingHandler, saveListing, updateListing, updateListingHandler 
 const projectTimeout = 5000
 
 /** Loads a listing into the store, and its project, too, unless `withProject` is false. */
-export async function fetchListingDetails(
+export function fetchListingDetails(
   listingId: number,
   store: Lcv3Store,
   withProject = true
 ): Promise<DeepPartial<ListingData>> {
-  countOpening(listingId, store)
+  const loading = loadListing(listingId, store, withProject)
+  countOpening(listingId, store, loading)
+  return loading
+}
+
+async function loadListing(listingId: number, store: Lcv3Store, withProject: boolean) {
   const { agentId, locale } = store.globals
   const products = bestEffort(getLatestProduct(listingId, agentId, locale))
   const response = await getListingDetailsById({ listingId, agentId, locale })
