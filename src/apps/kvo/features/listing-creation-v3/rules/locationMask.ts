@@ -24,12 +24,13 @@ export const hasAgentHiddenLocation = (store: Lcv3Store): boolean =>
 
 /**
  * Treats a loaded `maskLocation` as the agent's choice if it differs from the default, because the service doesn't
- * store whether the agent or the app has set it.
+ * store whether the agent or the app has set it. Hiding a building that the agent has shown is a choice, too.
  */
 export function rememberLoadedMask(store: Lcv3Store): void {
   const { data } = store.listing
   const { maskLocation } = data.location
-  if (maskLocation !== null && maskLocation !== isMaskedByDefault(data, data.property.typeGroup)) {
+  const wasShown = agentChoices.get(store)?.get(keyOf(store)) === false
+  if (maskLocation !== null && maskLocation !== (isMaskedByDefault(data, data.property.typeGroup) && !wasShown)) {
     rememberMaskChoice(store, maskLocation)
   }
 }
