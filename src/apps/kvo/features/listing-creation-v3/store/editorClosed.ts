@@ -18,12 +18,19 @@ const openingOf = new WeakMap<Lcv3Store, number>()
 
 let lastOpened: Lcv3Store | undefined
 
-/** Resolves once `lastOpened` has loaded its listing, or has failed to. */
+/** Resolves once `lastOpened` has loaded its listing or has failed to, or once the agent opens another editor. */
 let lastLoading: Promise<unknown> | undefined
+
+let endLastLoading: ((value?: unknown) => void) | undefined
 
 export function countOpening(listingId: number, store: Lcv3Store, loading: Promise<unknown>): void {
   lastOpened = store
-  lastLoading = loading.catch(() => undefined)
+  // Stop waiting for the previous editor. This one loads all media uploaded so far, and the agent may then delete some.
+  endLastLoading?.()
+  lastLoading = new Promise(resolve => {
+    endLastLoading = resolve
+    loading.then(resolve, resolve)
+  })
   const count = (openings.get(listingId) ?? 0) + 1
   openings.set(listingId, count)
   openingOf.set(store, count)
