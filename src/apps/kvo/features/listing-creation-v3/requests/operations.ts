@@ -2,6 +2,7 @@ import { bestEffort } from '@core/network/bestEffort'
 import { TimeoutError } from '@core/network/errors'
 import { withTimeout } from '@core/network/exchange'
 import { COUNTRY } from '../../../base/constants/build'
+import { ListingType, TenancyType } from '../../../base/constants/listingCodes'
 import { rememberLoadedMask } from '../rules/locationMask'
 import { ListingActions } from '../store/actions'
 import { countOpening } from '../store/editorClosed'
@@ -18,6 +19,19 @@ export { createListingHandler, saveListing, updateListing, updateListingHandler 
 
 /** How long opening a listing waits for its project, in ms. */
 const projectTimeout = 5000
+
+/**
+ * Adds the current date to a vacant home for sale. Only do this when the listing is opened: the form clears the date, so
+ * each save would find a change.
+ */
+function withTenancyDate(listing: DeepPartial<ListingData>): DeepPartial<ListingData> {
+  const { value, tenantedUntilDate } = listing.propertyUnit?.tenancy ?? {}
+  const isVacant = listing.typeCode === ListingType.Sale && value === TenancyType.Untenanted
+  if (!isVacant || tenantedUntilDate) return listing
+  const date = new Date()
+  const now = { date: date.toDateString(), unix: Math.floor(date.getTime() / 1000) }
+  return { ...listing, propertyUnit: { ...listing.propertyUnit, tenancy: { value, tenantedUntilDate: now } } }
+}
 
 /** Loads a listing into the store, and its project, too, unless `withProject` is false. */
 export function fetchListingDetails(
@@ -42,7 +56,7 @@ async function loadListing(listingId: number, store: Lcv3Store, withProject: boo
     })
   }
   const latest = (await products)?.[0]
-  const listingData = { ...toFormListing(response, store), products: latest?.products ?? undefined }
+  const listingData = { ...withTenancyDate(toFormListing(response, store)), products: latest?.products ?? undefined }
   store.listingDispatch({ type: ListingActions.UpdateListingAfterFetching, payload: { listingData, locale } })
   rememberSaved(store, listingData)
   rememberLoadedMask(store)

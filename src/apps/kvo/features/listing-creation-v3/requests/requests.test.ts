@@ -191,6 +191,16 @@ describe('an existing listing', () => {
     expect([await updateListingHandler(editor.store), own().price]).toEqual([true, 1700])
   })
 
+  test('isn’t sent again after a vacant home for sale was opened', async () => {
+    set({ typeCode: 'SALE', isCommercial: false, propertyUnit: { tenancy: { value: 'UNTENANTED' } } })
+    await updateListingHandler(editor.store)
+    const { store } = await openTestFlow()
+    await fetchListingDetails(data().id!, store)
+    const before = sent('PUT').length
+    expect([await updateListingHandler(store), await updateListingHandler(store)]).toEqual([true, true])
+    expect(sent('PUT')).toHaveLength(before)
+  })
+
   test('keeps answers that the service doesn’t return', async () => {
     sandbox().faults.plan({ path: address, kind: 'open' })
     const { store } = await openTestFlow()

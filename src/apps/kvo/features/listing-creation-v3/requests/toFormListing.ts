@@ -1,7 +1,7 @@
-import { ListingSubType, ListingType, TenancyType } from '../../../base/constants/listingCodes'
+import { ListingSubType } from '../../../base/constants/listingCodes'
 import { isCommercialType, typeGroupOf } from '../rules/groups'
 import type { Lcv3Store } from '../store/Lcv3Store'
-import type { DeepPartial, ListingData, Moment } from '../store/ListingData'
+import type { DeepPartial, ListingData } from '../store/ListingData'
 import { updateFeatures } from './listingFeatures'
 import type { ListingResponse } from './listingRequests'
 import { ROOM_BEDROOMS } from './toApiListing'
@@ -16,8 +16,6 @@ export function toFormListing(response: ListingResponse, store: Lcv3Store): Deep
   const listing = isRoom
     ? { ...response, rentalType: ListingSubType.Room, sizes: { ...sizes, bedrooms: { value: null } } }
     : { ...response, ...(isHome && { rentalType: ListingSubType.Unit }) }
-  const { value, tenantedUntilDate } = propertyUnit?.tenancy ?? {}
-  const needsDate = response.typeCode === ListingType.Sale && value === TenancyType.Untenanted && !tenantedUntilDate
   return {
     ...listing,
     // Some services leave out `isCommercial` for homes.
@@ -26,11 +24,7 @@ export function toFormListing(response: ListingResponse, store: Lcv3Store): Deep
       property: { ...property, typeGroup: typeGroupOf(store, property.typeCode) ?? property.typeGroup }
     }),
     location: { ...response.location, id: addressIn(response, store) },
-    propertyUnit: {
-      ...propertyUnit,
-      features: updateFeatures(listing, store),
-      ...(needsDate && { tenancy: { value, tenantedUntilDate: now() } })
-    }
+    propertyUnit: { ...propertyUnit, features: updateFeatures(listing, store) }
   }
 }
 
@@ -43,9 +37,4 @@ export function addressIn(
   const near = app.projectDetail.addresses.filter(({ postal_code }) => String(postal_code) === location?.postalCode)
   const own = near.find(({ street_no }) => street_no === location?.streetNumber) ?? near[0]
   return Number(own?.external_id) || listing.data.location.id
-}
-
-function now(): Moment {
-  const date = new Date()
-  return { date: date.toDateString(), unix: Math.floor(date.getTime() / 1000) }
 }
