@@ -29,11 +29,13 @@ export async function fetchProjectDetailFromPellwyn(
     const details = await fetchProject(propertyId, store.globals.locale)
     const isEnteredByHand = !wasTemporary && store.listing.isTemporaryProperty
     if (latestRequests.get(store) !== token || isEnteredByHand) return undefined
+    const { data, fetchedData } = store.listing
+    const isLate = isAutoFetch && fetchedData
+    // A change to commercial property, or another editor, may have removed the listing from this building meanwhile.
+    if (isLate && data.property.id !== propertyId) return undefined
     const project = { ...details, media: { ...details.media, siteplans: floorPlansOf(details) } }
     store.appDispatch({ type: AppActions.UpdateProjectDetails, payload: project })
-    const { data, fetchedData } = store.listing
     // If the project loads after the listing, keep the listing's own data, and only add the missing address ID.
-    const isLate = isAutoFetch && fetchedData
     const payload = isLate ? { location: { id: addressIn(data, store) } } : listingDataOf(details, isAutoFetch, store)
     store.listingDispatch({ type: ListingActions.UpdateListingData, payload, isAutomatic: isAutoFetch })
     return project
