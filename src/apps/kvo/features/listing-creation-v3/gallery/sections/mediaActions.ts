@@ -5,6 +5,7 @@ import { EventsActions, type EventsPayloads, ListingActions } from '../../store/
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
 import { mediaListOf } from '../../store/mediaOperations'
+import { chooseCover } from '../uploads/chooseCover'
 import { MINIMUM_IMAGES, mediaOf } from '../uploads/mediaLimits'
 import { addAppeal, deleteMedia, updateMediaCaption, updateMediaRotationAngle } from '../uploads/mediaRequests'
 import { showPersistentError } from './alerts'
@@ -129,6 +130,8 @@ export async function deleteMedium(section: MediaSection, medium: Medium, store:
   })
   const { coverMedia } = store.listing
   if (isDeleted && coverMedia.id === id) await updateListingCover({ mediaType: coverMedia.mediaType, store })
+  // If the cover was already suspended when the listing was opened, the store has none.
+  else if (isDeleted && coverMedia.id === null) await chooseCover(store)
   return isDeleted
 }
 
