@@ -5,7 +5,6 @@ import { EventsActions, type EventsPayloads, ListingActions } from '../../store/
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
 import { mediaListOf } from '../../store/mediaOperations'
-import { chooseCover } from '../uploads/chooseCover'
 import { MINIMUM_IMAGES, mediaOf } from '../uploads/mediaLimits'
 import { addAppeal, deleteMedia, updateMediaCaption, updateMediaRotationAngle } from '../uploads/mediaRequests'
 import { showPersistentError } from './alerts'
@@ -128,10 +127,10 @@ export async function deleteMedium(section: MediaSection, medium: Medium, store:
     success: deleted[section],
     failure: 'errors.could_not_delete_media'
   })
-  const { coverMedia } = store.listing
-  if (isDeleted && coverMedia.id === id) await updateListingCover({ mediaType: coverMedia.mediaType, store })
-  // If the cover was already suspended when the listing was opened, the store has none.
-  else if (isDeleted && coverMedia.id === null) await chooseCover(store)
+  const { id: coverId } = store.listing.coverMedia
+  // If the cover was already suspended when the listing was opened, `coverMedia` has no ID.
+  const wasCover = coverId === null ? medium.isCover : coverId === id
+  if (isDeleted && wasCover) await updateListingCover({ mediaType: section === Video ? 'video' : 'image', store })
   return isDeleted
 }
 
