@@ -93,9 +93,7 @@ export class SavedListingRepository {
     const prepared = await this.drafts.upsertListing(null, await this.reader.read(listingId))
     if (prepared.secondaryHeadlineText || prepared.secondaryDescriptionText)
       this.draftsWithSecondaryTexts.add(prepared.id)
-    this.knownStates.set(prepared.id, [
-      { draft: prepared, visibility: fieldsVisibility(prepared, getFieldsConfig(this.profile)) }
-    ])
+    this.knownStates.set(prepared.id, [{ draft: prepared, visibility: this.visibilityOf(prepared) }])
     return prepared
   }
 
@@ -144,7 +142,8 @@ export class SavedListingRepository {
    * Updates the listing, and resolves to the draft as saved. If the response is lost, reads the listing to find out
    * whether the update was saved.
    */
-  async updateListing(draft: ListingCreationEntity, visibility: FieldsVisibility): Promise<ListingCreationEntity> {
+  async updateListing(draft: ListingCreationEntity, shownFields: FieldsVisibility): Promise<ListingCreationEntity> {
+    const visibility = draft.projectCategoryTypeCode ? shownFields : this.visibilityOf(draft)
     if (!draft.statusCode) await this.readNewListing(draft.id)
     const current = draft.statusCode ? draft : await this.drafts.get(draft.id)
     const read = async () => readListing(await this.listings.getListing(current.listingId!), this.profile)
@@ -175,6 +174,23 @@ export class SavedListingRepository {
     )
     if (!isDone) throw new UnconfirmedUpdateError(settled.error)
     return sent
+  }
+
+  /**
+   * Returns which fields count as visible in a save. A listing that was saved without a property sub-type has no
+   * category when it is reopened, so the fields of both categories count. Otherwise, their values would stay on the
+   * server when a later answer hides them.
+   */
+  private visibilityOf(draft: ListingCreationEntity): FieldsVisibility {
+    const config = getFieldsConfig(this.profile)
+    const visibility = fieldsVisibility(draft, config)
+    if (draft.projectCategoryTypeCode) return visibility
+    const visibleInEither = ['R', 'C'].flatMap(projectCategoryTypeCode =>
+      Object.entries(fieldsVisibility({ ...draft, projectCategoryTypeCode }, config)).filter(
+        ([, isVisible]) => isVisible
+      )
+    )
+    return { ...visibility, ...Object.fromEntries(visibleInEither) }
   }
 
   /** Loads current values for unchanged fields that have to be sent together with a changed one. */
