@@ -12,5 +12,6 @@ export function isUnreachable(verdict: Result<unknown> | undefined): boolean {
   if (verdict?.status !== 'failure') return false
   const { exception } = verdict
   if (exception instanceof FailedRequest) return !isDefinitiveFailure(exception)
-  return [ConnectionError, TimeoutError, UncheckedError].some(type => exception instanceof type)
+  // `fetch` throws a `TypeError` if only the connection to this service fails.
+  return [ConnectionError, TimeoutError, UncheckedError, TypeError].some(type => exception instanceof type)
 }

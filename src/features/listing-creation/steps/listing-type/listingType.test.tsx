@@ -92,11 +92,15 @@ describe('a company in Singapore', () => {
     expect(proceed).toHaveBeenCalled()
   })
 
-  test('sees no errors without a connection, but a message about why Next doesn’t continue', async () => {
+  test.each([
+    ['the internet', new ConnectionError()],
+    // The browser's own error, if the register alone is down.
+    ['the register', new TypeError('Failed to fetch')]
+  ])('sees no errors without a connection to %s, but why Next doesn’t continue', async (_, error) => {
     const { store, container } = await renderStep('sg', home, 'corporate')
     await screen.findByTestId(license)
     type(license, lister().licence)
-    jest.spyOn(container.get(CeaApi), 'getRegisteredAgent').mockRejectedValue(new ConnectionError())
+    jest.spyOn(container.get(CeaApi), 'getRegisteredAgent').mockRejectedValue(error)
     let outcome: unknown
     await act(async () => {
       outcome = await store.set(nextActionAtom)
