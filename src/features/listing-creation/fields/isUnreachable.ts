@@ -2,7 +2,7 @@ import { ConnectionError, FailedRequest, TimeoutError } from '@core/network/erro
 import { isDefinitiveFailure } from '@core/network/isDefinitiveFailure'
 import type { Result } from '@core/results/Result'
 
-/** Thrown if the service that checks texts has failed. The text itself may be fine. */
+/** Thrown if the service that checks a value has failed. The value itself may be fine. */
 export class UncheckedError extends Error {
   override name = 'UncheckedError'
 }
@@ -12,6 +12,5 @@ export function isUnreachable(verdict: Result<unknown> | undefined): boolean {
   if (verdict?.status !== 'failure') return false
   const { exception } = verdict
   if (exception instanceof FailedRequest) return !isDefinitiveFailure(exception)
-  // `fetch` throws a `TypeError` if only the connection to this service fails.
-  return [ConnectionError, TimeoutError, UncheckedError, TypeError].some(type => exception instanceof type)
+  return [ConnectionError, TimeoutError, UncheckedError].some(type => exception instanceof type)
 }
