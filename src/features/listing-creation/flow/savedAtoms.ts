@@ -36,6 +36,13 @@ export const isSavedAtom = atom(get => {
   )
 })
 
+/** Whether the agent has entered another licence for the lister, and the public register hasn't verified it yet. */
+export const isNewLicenseUnverifiedAtom = atom(
+  get =>
+    Boolean(get(draftFieldFamily('pendingFetchLicense'))) &&
+    get(draftFieldFamily('listerLicense')) !== get(savedListingAtom)?.listerLicense
+)
+
 const isFilledIn = (text: string | null) => Boolean(text?.trim())
 
 /** Whether the draft can be saved. The server requires a headline and a description. */

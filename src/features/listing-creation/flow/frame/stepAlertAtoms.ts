@@ -1,7 +1,7 @@
 import { atom } from 'jotai'
 import type { TextKey } from '../../texts/useTexts'
 
-interface StepAlert {
+export interface StepAlert {
   isVisible: boolean
   description: string
   /** Title of the step that the alert is about. */
