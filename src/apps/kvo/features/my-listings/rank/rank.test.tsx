@@ -1,13 +1,14 @@
 import { slotRecords } from '@sandbox/featured-agents/slots'
 import { allowReports } from '@sandbox/testing/allowReports'
 import '../../../shell/signedIn'
+import { CommonActions, createNavigationContainerRef, type ParamListBase } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
-import { act, render, renderHook, screen } from '@testing-library/react-native'
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native'
 import type { ReactElement, ReactNode } from 'react'
-import { FEATURED_AGENT_BOOKING_CONFIRM } from '../../../base/constants/screenNames'
+import { FEATURED_AGENT_BOOKING_CONFIRM, MAIN, WEB } from '../../../base/constants/screenNames'
 import type { AlertDialogContent } from '../../../base/contexts/useAlertDialog'
 import { en as shared } from '../../../base/texts/signedIn/en'
 import type { AppStore } from '../../../stores/AppStore'
@@ -41,17 +42,26 @@ let store: AppStore
 const dialogs: AlertDialogContent[] = []
 const messages: unknown[] = []
 const Stack = createNativeStackNavigator()
-const Confirmation = () => null
+const Nothing = () => null
+const navigation = createNavigationContainerRef<ParamListBase>()
 const Frame = inKelvaro(() => store, {
   texts: { ...shared, ...en },
   dialog: { show: content => dialogs.push(content) },
-  snackbar: { show: ({ message }) => messages.push(message) }
+  snackbar: { show: ({ message }) => messages.push(message) },
+  navigation
 })
 const appWrapper = ({ children }: { children: ReactNode }) => (
   <Frame>
     <Stack.Navigator>
-      <Stack.Screen name="Listings">{() => children}</Stack.Screen>
-      <Stack.Screen name={FEATURED_AGENT_BOOKING_CONFIRM} component={Confirmation} />
+      <Stack.Screen name={MAIN}>
+        {() => (
+          <Stack.Navigator>
+            <Stack.Screen name="Listings">{() => children}</Stack.Screen>
+            <Stack.Screen name={FEATURED_AGENT_BOOKING_CONFIRM} component={Nothing} />
+          </Stack.Navigator>
+        )}
+      </Stack.Screen>
+      <Stack.Screen name={WEB} component={Nothing} />
     </Stack.Navigator>
   </Frame>
 )
@@ -324,6 +334,17 @@ test('a slot is booked once, and the sheet closes even if the slot can’t be re
   expect([bookings(), before - prime()]).toEqual([1, open.creditCharge!['30d']])
   expect([onBackPress.mock.calls.length, store.appState.isLoading]).toEqual([1, false])
   expect(messages).toEqual([en['listing-rank-modal.booked_not_read']])
+})
+
+test('a page that a notification opens during a booking stays open, above the confirmation', async () => {
+  const { open, press, confirm, onBackPress } = await openBooking()
+  press(open)
+  act(confirm)
+  act(() => navigation.dispatch(CommonActions.navigate(WEB)))
+  await waitFor(() => expect(onBackPress).toHaveBeenCalled())
+  expect(navigation.getCurrentRoute()?.name).toBe(WEB)
+  act(() => navigation.goBack())
+  expect(navigation.getCurrentRoute()?.name).toBe(FEATURED_AGENT_BOOKING_CONFIRM)
 })
 
 test('a rejected booking shows when the slot opens; too few credits show no dialog', async () => {

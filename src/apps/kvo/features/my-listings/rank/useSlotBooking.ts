@@ -79,7 +79,8 @@ export function useSlotBooking() {
     onBackPress()
     const { Condo, Hdb, Mrt } = FeaturedAgentTabKeys
     if (message) showSnackbar(formatMessage({ id: message }), SnackbarDuration.DurationToRead)
-    navigation.navigate(FEATURED_AGENT_BOOKING_CONFIRM, {
+    // Don't use `navigate`: it would close a page that a link has opened above the tabs meanwhile.
+    navigation.push(FEATURED_AGENT_BOOKING_CONFIRM, {
       data,
       tabKey: [Condo, Mrt].find(key => key === tabKey) ?? Hdb,
       durationTabKey: BookingDuration.ThirtyDays,
