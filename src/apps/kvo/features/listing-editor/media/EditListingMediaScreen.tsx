@@ -26,7 +26,8 @@ export const EditListingMediaScreen = observer(function EditListingMediaScreen()
     const { session } = editor
     await bestEffort(editor.mediaDetailScreen.fetchModerationStatus.flush())
     await chosen(NOOP, true)
-    if (!session.isClosed) await editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_SUMMARY))
+    // Don't use `navigate`: it would close a page that a link has opened above the editor meanwhile.
+    if (!session.isClosed) await editor.moveToNextScreen(() => navigation.push(EDIT_LISTING_SUMMARY))
   }
   // Ignore errors, because the save shows its own error message.
   const leave = (chosen = save) => void editor.withLoader(saveAndMoveOn(chosen)).catch(NOOP)

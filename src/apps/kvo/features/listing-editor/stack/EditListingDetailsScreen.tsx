@@ -26,7 +26,8 @@ export const EditListingDetailsScreen = observer(function EditListingDetailsScre
   useShowFirstError(Screen.UnitDetails, scrollView)
   useFocusEffect(useCallback(() => editor.moveToScreen(Screen.UnitDetails), [editor]))
 
-  const moveOn = () => editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_MEDIA))
+  // Don't use `navigate`: after a save, it would close a page that a link has opened above the editor meanwhile.
+  const moveOn = () => editor.moveToNextScreen(() => navigation.push(EDIT_LISTING_MEDIA))
   // Save a new listing first, because media need its ID.
   const next = () => (editor.listing.id ? moveOn() : save(NOOP, false, moveOn).catch(NOOP))
   return (
