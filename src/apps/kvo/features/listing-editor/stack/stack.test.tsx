@@ -314,6 +314,18 @@ describe('on the summary', () => {
     expect(sent('/listing/repost')).toHaveLength(1)
   })
 
+  test('a page that a notification opens during a repost stays open, and the editor below closes', async () => {
+    const listing = older()[0]!
+    listing.lastPosted = new Date(0).toISOString()
+    await openSummary(listing)
+    press('summary-main-cta')
+    await openPage()
+    await waitFor(() => expect(messages()).toHaveLength(1))
+    expect(currentScreen()).toBe(MODAL_WEB_VIEW)
+    await act(async () => navigation.goBack())
+    expect(currentScreen()).toBe(HOME)
+  })
+
   test('a draft is only published for the price that was shown', async () => {
     const listing = draft()
     listing.type = 'RENT'

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { StackActions, useNavigation } from '@react-navigation/native'
 import { ListingStatusCodes } from '../../../base/constants/listings'
 import { LIST } from '../../../base/constants/screenNames'
 import { NavigationService } from '../../../base/navigation/NavigationService'
@@ -11,6 +11,7 @@ export function useLeaveEditor() {
   const navigation = useNavigation()
   const showListings = useShowListings()
   const { session } = editor
+  const stack = navigation.getParent()
   /**
    * Returns a function that closes the editor by calling `go`, which opens another screen. Does nothing if the agent
    * has already left the editor, or has opened another listing.
@@ -18,7 +19,9 @@ export function useLeaveEditor() {
   const closing = (go: () => unknown) => () => {
     if (session.isClosed) return
     session.canDiscardChanges = true
-    go()
+    // If a link has opened a page above the editor, close only the editor.
+    if (stack?.isFocused() === false) stack.dispatch({ ...StackActions.pop(), target: stack.getState().key })
+    else go()
   }
   return {
     toListings: closing(() => NavigationService.navigate(LIST)),
@@ -26,7 +29,6 @@ export function useLeaveEditor() {
     toActiveListings: closing(() => showListings(ListingStatusCodes.Active)),
     /** Returns to the screen from which the agent came. */
     back: closing(() => {
-      const stack = navigation.getParent()
       if (stack?.canGoBack()) stack.goBack()
       else NavigationService.navigate(LIST)
     })
