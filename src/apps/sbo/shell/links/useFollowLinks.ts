@@ -5,7 +5,7 @@ import { closeModals } from '@vimble/front/windows'
 import { useEffect, useLayoutEffect } from 'react'
 import { deepLink, receiveLink, setLinkHandler } from '../../base/links/deepLinks'
 import { takeOpeningLink } from '../../base/links/openingLink'
-import { openScreen } from '../../base/navigation/openScreen'
+import { openLinkedScreen } from '../../base/navigation/openScreen'
 import type { RouteName } from '../../base/navigation/Routes'
 import { screenOfLink } from './screenOfLink'
 
@@ -24,7 +24,7 @@ export function useFollowLinks(container: Container): void {
     if (!screen) return
     closeModals()
     deepLink.updateLdmLink(link)
-    openScreen(screen.name as RouteName, screen.params as never)
+    openLinkedScreen(screen.name as RouteName, screen.params)
     followedLink.begin(screen.name)
   })
   useLayoutEffect(() => incomingLinks.observe(receive), [])
