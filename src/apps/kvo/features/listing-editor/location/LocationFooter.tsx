@@ -21,6 +21,10 @@ export const LocationFooter = observer(function LocationFooter() {
   const tips = isDetailsFieldsVisible
     ? EditListingTipsLocation.CreateTemporaryLocation
     : EditListingTipsLocation.SelectLocation
+  const next = () => {
+    // Ignore the second tap of a double tap, which would move the editor on by two steps.
+    if (navigation.isFocused()) void editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_DETAILS))
+  }
   return (
     <View style={{ rowGap: 16 }}>
       <EditListingTips location={tips} />
@@ -30,7 +34,7 @@ export const LocationFooter = observer(function LocationFooter() {
             id="next-add-details-cta"
             size={Button.sizes.Large}
             title={{ name: formatMessage({ id: 'edit_listings.next_details' }) }}
-            onPress={() => void editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_DETAILS))}
+            onPress={next}
           />
         </SnackbarSafeFooter>
       )}

@@ -28,8 +28,12 @@ export const EditListingDetailsScreen = observer(function EditListingDetailsScre
 
   // Don't use `navigate`: after a save, it would close a page that a link has opened above the editor meanwhile.
   const moveOn = () => editor.moveToNextScreen(() => navigation.push(EDIT_LISTING_MEDIA))
-  // Save a new listing first, because media need its ID.
-  const next = () => (editor.listing.id ? moveOn() : save(NOOP, false, moveOn).catch(NOOP))
+  const next = () => {
+    // Ignore the second tap of a double tap, which would move the editor on by two steps.
+    if (!navigation.isFocused()) return
+    // Save a new listing first, because media need its ID.
+    void (editor.listing.id ? moveOn() : save(NOOP, false, moveOn).catch(NOOP))
+  }
   return (
     <KeyboardScrollView
       ref={scrollView}
@@ -43,7 +47,7 @@ export const EditListingDetailsScreen = observer(function EditListingDetailsScre
         leftButtonTitle={formatMessage({ id: 'common.save' })}
         leftButtonOnPress={saveEverywhere}
         rightButtonTitle={formatMessage({ id: 'common.next' })}
-        rightButtonOnPress={() => void next()}
+        rightButtonOnPress={next}
       />
     </KeyboardScrollView>
   )
