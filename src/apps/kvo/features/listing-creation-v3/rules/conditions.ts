@@ -1,5 +1,6 @@
 import { FieldName } from '@core/database/FieldName'
 import { landSubTypes } from '@feature/listing-creation/draft/locationConstants'
+import { usesOf } from '@feature/listing-creation/draft/usesOf'
 import type { FeatureFlag } from '../../../base/constants/features'
 import { FurnishingCode, ListingSubType, PriceType, TenancyType } from '../../../base/constants/listingCodes'
 import { AppActions, ListingActions } from '../store/actions'
@@ -252,10 +253,17 @@ export const ConditionalRendingFunctions: Readonly<Record<ConditionName, Conditi
       () => isShownInOtherEditors(store, FieldName.UnitDetailsCondition),
       factsOf(store).isCommercial ? unitFields('furnishingCode') : []
     )(store, apply),
-  propertyUseConditionalMapper: showWhen(
-    ({ isCommercial, type }) => Boolean(isCommercial) && (type === 'FAC' || type === 'LIGHT'),
-    unitFields('propertyUses')
-  ),
+  propertyUseConditionalMapper(store, apply) {
+    const { isCommercial, type } = factsOf(store)
+    const isShown = Boolean(isCommercial) && (type === 'FAC' || type === 'LIGHT')
+    const { data, fetchedData } = store.listing
+    // Clear uses that this property type can't have, unless another listing editor has saved them for it.
+    if (!isShown || type !== fetchedData?.property.typeCode) {
+      const uses = usesOf(isShown ? type : null, data.propertyUnit.propertyUses)
+      updateListingInStore(store, 'listing.data.propertyUnit.propertyUses', uses, apply)
+    }
+    return isShown
+  },
   buildingDetailsConditionalMapper: showWhen(
     ({ isCommercial, typeGroup, type }) => Boolean(isCommercial) && typeGroup === 'I' && type !== 'DORM',
     unitFields('ramp', 'isHighCeiling', 'ceilingHeight', 'floorLoadingCategory', 'floorLoading')
