@@ -58,8 +58,8 @@ export async function chooseProperty({ objectId }: PropertySuggestion, store: Lc
       listingDispatch({ type: ListingActions.UpdateListingData, payload })
       if (before.data.property.id !== store.listing.data.property.id) {
         clearProjectMedia(store)
-        // A unit entered before any building was chosen belongs to this building, so keep it.
-        const unit = buildingOf(before) === null ? undefined : null
+        // Keep a unit that doesn't belong to another project: the agent has entered it for this building.
+        const unit = before.data.property.id === null ? undefined : null
         const payload = { property: { amenities: [] }, location: { districtText: null, unit } }
         listingDispatch({ type: ListingActions.UpdateListingData, payload })
       } else {
