@@ -1,7 +1,7 @@
 import { FeatureSource, FurnishingCode, ListingSubType } from '../../../base/constants/listingCodes'
 import { updateListingInStore } from '../store/fields'
 import type { Lcv3Store } from '../store/Lcv3Store'
-import type { ListingFeature } from '../store/ListingData'
+import type { ListingData, ListingFeature } from '../store/ListingData'
 import type { Option } from '../store/ReferenceData'
 import { childrenOf, groupOf, optionsIn, PropertyTypeGroup } from './groups'
 
@@ -29,15 +29,15 @@ export function getCommonUnitFeatures(store: Lcv3Store): Option['code'][] {
   return codesIn(optionsIn(store, 'unitFeatures', PropertyTypeGroup.Commercial)).filter(code => ofHomes.has(code))
 }
 
+const isRoom = (listing: ListingData | null) => listing?.rentalType === ListingSubType.Room
+
 /**
- * The unit features that a room for rent was loaded with. Only other listing editors offer them for rooms. Empty if the
- * listing isn't a room, or wasn't one when it was loaded.
+ * The features that the listing was loaded with. Other listing editors offer more unit features for rooms for rent and
+ * commercial property. Empty if the listing has become a different kind since.
  */
-function getLoadedRoomFeatures(store: Lcv3Store): Option['code'][] {
-  const { data, fetchedData } = store.listing
-  if (data.rentalType !== ListingSubType.Room || fetchedData?.rentalType !== ListingSubType.Room) return []
-  const { features } = fetchedData.propertyUnit
-  return codesIn(optionsIn(store, 'unitFeatures')).filter(code => features.some(each => each.code === code))
+function getLoadedFeatures({ listing: { data, fetchedData } }: Lcv3Store): Option['code'][] {
+  const isSameKind = data.isCommercial === fetchedData?.isCommercial && isRoom(data) === isRoom(fetchedData)
+  return isSameKind ? fetchedData.propertyUnit.features.map(({ code }) => code) : []
 }
 
 const storeFeatures = (store: Lcv3Store, features: ListingFeature[], apply: boolean) =>
@@ -46,14 +46,15 @@ const storeFeatures = (store: Lcv3Store, features: ListingFeature[], apply: bool
 /**
  * Clears unit features that the agent can no longer select. If the field is shown, these are the features that only the
  * other kind of property has (residential or commercial). If the field is hidden, these are all unit features: the
- * listing may still have those of the other kind, because it may have changed from a home to a commercial plot. Only
- * rooms keep the unit features that they were loaded with.
+ * listing may still have those of the other kind, because it may have changed from a home to a commercial plot. Keeps
+ * features that the listing was loaded with, except for land.
  */
 export function clearUnitFeatures(store: Lcv3Store, isShown: boolean, apply: boolean): void {
   const own = groupOf(store)
   const other = own === PropertyTypeGroup.Commercial ? PropertyTypeGroup.Residential : PropertyTypeGroup.Commercial
   const categories = (isShown ? [other] : [own, other]).flatMap(group => optionsIn(store, 'unitFeatures', group))
-  const codesToKeep = isShown ? getCommonUnitFeatures(store) : getLoadedRoomFeatures(store)
+  const loaded = isShown || isRoom(store.listing.data) ? getLoadedFeatures(store) : []
+  const codesToKeep = isShown ? [...getCommonUnitFeatures(store), ...loaded] : loaded
   storeFeatures(store, updateFeatures(store, categories, FeatureSource.UnitFeatures, codesToKeep), apply)
 }
 
