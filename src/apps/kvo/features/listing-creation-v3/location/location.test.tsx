@@ -65,6 +65,17 @@ test('choosing a building takes over its address, and clears one entered by hand
   expect(data().property.name).toBe(building.name.en)
 })
 
+test('a draft that is saved during a search keeps its building’s name', async () => {
+  const { store } = editor
+  const { id, name } = sandbox().world.projects.find(({ country, group }) => country === 'sg' && group === 'N')!
+  await act(async () => void (await chooseProperty({ objectId: String(id) } as PropertySuggestion, store)))
+  await act(() => saveListing(store))
+  await search('Somewhere')
+  await act(() => saveListing(store))
+  const { body } = sandbox().requests.findLast(({ method }) => method === 'PUT')!
+  expect(body).toMatchObject({ property: { id, name: name.en } })
+})
+
 test('an unknown building gets the name as typed, and nothing from the previous building', async () => {
   update({ property: { id: 5, name: 'Arc' }, location: { postalCode: '238858' }, sizes: { bedrooms: { value: 3 } } })
   await search('Nobody’s & #1 House')

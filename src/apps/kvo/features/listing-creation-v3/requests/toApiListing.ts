@@ -10,7 +10,7 @@ import type { ApiListing } from './listingRequests'
 export const ROOM_BEDROOMS = -1
 
 /** Converts the listing from the form's format to the service's. */
-export function toApiListing({ listing: { data, fetchedData }, globals: { locale } }: Lcv3Store): ApiListing {
+export function toApiListing({ app, listing: { data, fetchedData }, globals: { locale } }: Lcv3Store): ApiListing {
   const { typeCode, rentalType, sizes, propertyUnit } = data
   const isRoom = typeCode === ListingType.Rent && rentalType === ListingSubType.Room
   const isUntenanted = typeCode === ListingType.Sale && propertyUnit.tenancy.value === TenancyType.Untenanted
@@ -26,6 +26,7 @@ export function toApiListing({ listing: { data, fetchedData }, globals: { locale
   const [hadUnit, hasUnit] = [fetchedData, data].map(listing => /-./.test(listing?.location.unit ?? ''))
   const wasMasked = fetchedData?.location.maskUnitNumber
   const isShown = hadUnit && wasMasked === false && isLooselyEqual(fetchedData?.property.id, data.property.id)
+  const project = app.projectDetail?.property_id === data.property.id ? app.projectDetail : undefined
   return {
     ...data,
     headlines: withText('headlines', 'localizedHeadline'),
@@ -33,6 +34,8 @@ export function toApiListing({ listing: { data, fetchedData }, globals: { locale
     // Agents enter the unit number to get a price estimate, so hide it from buyers, unless it was made visible in
     // another listing editor.
     location: { ...data.location, maskUnitNumber: (hasUnit && !isShown) || wasMasked },
+    // While the agent is typing in the search, the form has no name for the building.
+    property: { ...data.property, name: data.property.name ?? project?.name ?? null },
     agent: { ...data.agent, alternativeEmail: emailsOf(data.agent.alternativeEmail ?? '').join(',') || null },
     sizes: isRoom ? { ...sizes, bedrooms: { value: ROOM_BEDROOMS } } : sizes,
     propertyUnit: {
