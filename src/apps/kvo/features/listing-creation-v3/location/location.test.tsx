@@ -212,11 +212,13 @@ test('details typed for a building entered by hand replace those of an earlier p
   const type = (rooms: number) => act(() => answerField(store, 'listing.data.sizes.bedrooms.value', rooms))
   await choose(0)
   type(4)
+  act(() => answerField(store, 'listing.data.sizes.floorArea.0', { value: 1500, unit: 'sqft' }))
   expect(await bedroomsAfter(() => enableTemporaryLocation('Nobody’s House', store))).toBeNull()
   type(2)
   expect(await bedroomsAfter(() => choose(0))).toBe(4)
   expect(await bedroomsAfter(() => enableTemporaryLocation('Nobody’s House', store))).toBe(2)
   expect(await bedroomsAfter(() => choose(1))).toBe(2)
+  expect(data().sizes.floorArea).toEqual([])
 })
 
 test('a building entered by hand is restored when the listing is commercial again', async () => {
