@@ -221,6 +221,24 @@ test('details typed for a building entered by hand replace those of an earlier p
   expect(data().sizes.floorArea).toEqual([])
 })
 
+test('light industrial property has no uses from a factory that the agent chose by mistake', async () => {
+  const { store } = editor
+  const buildings = sandbox().world.projects.where(({ country, group }) => country === 'sg' && group === 'C')
+  for (const [index, typeCode] of ['LIGHT', 'FAC', 'LIGHT'].entries()) Object.assign(buildings[index]!, { typeCode })
+  const choose = (index: number) =>
+    chooseProperty({ objectId: String(buildings[index]!.id) } as PropertySuggestion, store)
+  await act(async () => {
+    answerField(store, 'listing.data.isCommercial', true)
+    await choose(0)
+    await saveListing(store)
+    await fetchListingDetails(data().id!, store)
+    await choose(1)
+    answerField(store, 'listing.data.propertyUnit.propertyUses', [{ code: 'ASMB', description: 'Assembly' }])
+    await choose(2)
+  })
+  expect(data()).toMatchObject({ property: { typeCode: 'LIGHT' }, propertyUnit: { propertyUses: [] } })
+})
+
 test('a building entered by hand is restored when the listing is commercial again', async () => {
   const { store } = editor
   const flat = sandbox().world.projects.find(({ country, group }) => country === 'sg' && group === 'N')!

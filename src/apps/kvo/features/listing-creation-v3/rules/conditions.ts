@@ -257,11 +257,12 @@ export const ConditionalRendingFunctions: Readonly<Record<ConditionName, Conditi
     const { isCommercial, type } = factsOf(store)
     const isShown = Boolean(isCommercial) && (type === 'FAC' || type === 'LIGHT')
     const { data, fetchedData } = store.listing
+    const { propertyUses } = data.propertyUnit
     // Clear uses that this property type can't have, unless another listing editor has saved them for it.
-    if (!isShown || type !== fetchedData?.property.typeCode) {
-      const uses = usesOf(isShown ? type : null, data.propertyUnit.propertyUses)
-      updateListingInStore(store, 'listing.data.propertyUnit.propertyUses', uses, apply)
-    }
+    const loaded = type === fetchedData?.property.typeCode ? fetchedData.propertyUnit.propertyUses : []
+    const codesToKeep = [...usesOf(type, propertyUses), ...loaded].map(({ code }) => code)
+    const uses = isShown ? propertyUses.filter(({ code }) => codesToKeep.includes(code)) : []
+    updateListingInStore(store, 'listing.data.propertyUnit.propertyUses', uses, apply)
     return isShown
   },
   buildingDetailsConditionalMapper: showWhen(
