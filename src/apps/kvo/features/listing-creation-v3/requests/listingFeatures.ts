@@ -26,13 +26,12 @@ export function updateFeatures(listing: ListingResponse, store: Lcv3Store): List
           unitFeatures
         ]
       : [unitFeatures, { source: FeatureSource.FurnishingFeatures, categories: furnishing }]
-  // Other listing editors offer the features of homes for commercial property, too.
-  const ofHomes = optionsIn(store, 'unitFeatures', PropertyTypeGroup.Residential)
-  const known = [...sources, { source: FeatureSource.UnitFeatures, categories: ofHomes }].flatMap(
-    ({ source, categories }) =>
-      categories.flatMap(({ children = [] }) =>
-        children.map(({ code, description }) => ({ code: String(code), description, source }))
-      )
+  // Other listing editors offer the same features for homes and for commercial property.
+  const categories = Object.values(PropertyTypeGroup).flatMap(each => optionsIn(store, 'unitFeatures', each))
+  const known = [...sources, { source: FeatureSource.UnitFeatures, categories }].flatMap(({ source, categories }) =>
+    categories.flatMap(({ children = [] }) =>
+      children.map(({ code, description }) => ({ code: String(code), description, source }))
+    )
   )
   return (propertyUnit?.features ?? []).map(
     code => known.find(each => each.code === code) ?? { code, description: '', source: FeatureSource.UnitFeatures }
