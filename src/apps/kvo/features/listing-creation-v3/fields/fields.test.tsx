@@ -172,6 +172,23 @@ test('features share one list, but each field changes only its own', async () =>
   expect(store.listing.data.propertyUnit.features.at(-1)).toEqual(pool)
 })
 
+test('a feature from another listing editor can be selected again after the agent has deselected it', async () => {
+  const view = { code: 'CITYVIEW', description: 'City view', source: 'unit-features' } as const
+  const store = openTestFlow()
+  const listingData = {
+    isCommercial: true,
+    property: { typeGroup: 'C', typeCode: 'SHOP' },
+    propertyUnit: { features: [view] }
+  }
+  store.listingDispatch({ type: ListingActions.UpdateListingAfterFetching, payload: { listingData, locale: 'en' } })
+  await showStep(Module.UnitDetails, store)
+  const features = () => store.listing.data.propertyUnit.features
+  await press('City view')
+  expect(features()).toEqual([])
+  await press('City view')
+  expect(features()).toEqual([view])
+})
+
 test('the full list of features can be searched, and is stored only on save', async () => {
   const store = await show(Module.UnitDetails, { ...forSale, propertyUnit: { furnishingCode: 'FULL' } })
   const features = () => store.listing.data.propertyUnit.features.map(({ code }) => code)

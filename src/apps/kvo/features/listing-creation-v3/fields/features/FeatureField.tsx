@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { useMemo, useState } from 'react'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { useReferenceDataMapper } from '../../rules/referenceMappers'
 import type { ListingFeature } from '../../store/ListingData'
@@ -17,12 +17,18 @@ export function FeatureField({ data, title }: FieldProps & { title?: string }) {
   const field = useField<ListingFeature[]>(data)
   const groups = useReferenceDataMapper(data.referenceDataMapperFields, data.referenceDataMapperFunction, data.children)
   const options = useMemo(() => flattenOptions(groups), [groups])
+  // Include features from other listing editors, so that the agent can select them again after deselecting them.
+  const [initialFeatures] = useState(field.value ?? [])
+  const texts = useMemo(
+    () => new Map([...initialFeatures.map(({ code, description }) => [code, description] as const), ...options]),
+    [initialFeatures, options]
+  )
   const source = data.dataAutomationId as ListingFeature['source']
 
   function updateStore(codes: string[]) {
     const entries = store.listing.data.propertyUnit.features
     const descriptionOf = (code: string) =>
-      options.get(code) ?? entries.find(entry => entry.code === code)?.description ?? ''
+      texts.get(code) ?? entries.find(entry => entry.code === code)?.description ?? ''
     field.change([
       ...filterFeatures(entries, source),
       ...codes.map(code => ({ code, description: descriptionOf(code), source }))
@@ -38,7 +44,7 @@ export function FeatureField({ data, title }: FieldProps & { title?: string }) {
         title={title}
         description={formatMessage({ id: 'unit_features.suggestions.description' })}
         suggestions={suggestionsFor(rentalType, options)}
-        optionsFlatMap={options}
+        optionsFlatMap={texts}
         disabled={data.isDisabled}
         updateStore={updateStore}
       >
