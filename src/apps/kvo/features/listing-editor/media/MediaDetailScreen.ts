@@ -42,11 +42,6 @@ export class MediaDetailScreen extends DataScreen {
   floorplansForUpload: Queue = new Map()
   videosForUpload: Queue = new Map()
   virtualToursForUpload: Queue = new Map()
-  /**
-   * The last upload of each media class. Uploads of a class run one after another, in the order in which the files were
-   * chosen.
-   */
-  private readonly uploads = new Map<UploadedClass, Promise<void>>()
 
   ourLibraryPhotos: ReadonlyMap<number, MediaRecord> = new Map()
   isOurLibraryPhotosLoading = false
@@ -123,10 +118,10 @@ export class MediaDetailScreen extends DataScreen {
       if (!session.isClosed) this.setMedia(options.mediaClass, added)
       const uploads = [...added.values()].map(file => {
         const retry = () => void send(new Map([[file.id, file]]))
-        const before = this.uploads.get(options.mediaClass) ?? Promise.resolve()
+        const before = session.uploads.get(options.mediaClass) ?? Promise.resolve()
         const params = { ...options, session, owner, shown, userId, isSameAgent, retry }
         const upload = before.then(() => uploadMediaFile(this, file, params))
-        this.uploads.set(options.mediaClass, upload)
+        session.uploads.set(options.mediaClass, upload)
         return upload
       })
       // Reloading the page would lose the files.
@@ -289,7 +284,6 @@ export class MediaDetailScreen extends DataScreen {
     discardResponses(this)
     this.enterLibrary(undefined)
     this.fetchModerationStatus.reset()
-    this.uploads.clear()
     this.photosForUpload = new Map()
     this.floorplansForUpload = new Map()
     this.videosForUpload = new Map()
