@@ -1,4 +1,5 @@
 import { getEmbedAddress } from '@core/embedded-video/getEmbedAddress'
+import { sectionUploads } from '@core/network/SectionUploads'
 import { sendChange } from '@core/network/sendChange'
 import { confirmBeforeUnload } from '@platform/confirmBeforeUnload'
 import { randomHex } from '@platform/randomHex'
@@ -8,6 +9,7 @@ import type { MediaClass } from '../../../base/constants/media'
 import { logFailure } from '../../../base/logging/logFailure'
 import { createAgentCheck } from '../../../base/network/createAgentCheck'
 import { discardResponses, runRequest } from '../../../base/network/runRequest'
+import { stores } from '../../../base/network/stores'
 import { fetchProject } from '../../../stores/projects/fetchProject'
 import { DataScreen } from '../model/DataScreen'
 import type { Editor } from '../model/Editor'
@@ -42,6 +44,11 @@ export class MediaDetailScreen extends DataScreen {
   floorplansForUpload: Queue = new Map()
   videosForUpload: Queue = new Map()
   virtualToursForUpload: Queue = new Map()
+  /**
+   * The last upload by media class and listing. Uploads of the same class run one after another, in the order in which
+   * the files were chosen, even if the agent closes and reopens the listing.
+   */
+  private readonly lastUploads = new Map<string, Promise<void>>()
 
   ourLibraryPhotos: ReadonlyMap<number, MediaRecord> = new Map()
   isOurLibraryPhotosLoading = false
@@ -109,6 +116,8 @@ export class MediaDetailScreen extends DataScreen {
     const shown = originalListing.media?.[getMediaFieldName(options.mediaClass)] ?? []
     const userId = String(authStore.data?.user.agentId)
     const isSameAgent = createAgentCheck()
+    const section = `${options.mediaClass} of ${owner.id}`
+    const uploads = sectionUploads(stores(), section)
     const send = (chosen: PickedFiles): Promise<void>[] => {
       if (!isSameAgent()) return []
       // Skip files that are already in the queue, because the agent pressed them twice or chose them again before a
@@ -116,18 +125,19 @@ export class MediaDetailScreen extends DataScreen {
       const waiting = session.isClosed ? undefined : this.getMedia(options.mediaClass)
       const added = new Map([...chosen].filter(([id]) => !waiting?.has(id)))
       if (!session.isClosed) this.setMedia(options.mediaClass, added)
-      const uploads = [...added.values()].map(file => {
+      const running = [...added.values()].map(file => {
         const retry = () => void send(new Map([[file.id, file]]))
-        const before = session.uploads.get(options.mediaClass) ?? Promise.resolve()
-        const params = { ...options, session, owner, shown, userId, isSameAgent, retry }
+        const before = this.lastUploads.get(section) ?? Promise.resolve()
+        const formerId = uploads.idOf(file.id)
+        const params = { ...options, session, owner, uploads, shown, formerId, userId, isSameAgent, retry }
         const upload = before.then(() => uploadMediaFile(this, file, params))
-        session.uploads.set(options.mediaClass, upload)
+        this.lastUploads.set(section, upload)
         return upload
       })
       // Reloading the page would lose the files.
       const stopConfirming = confirmBeforeUnload(isSameAgent)
-      void Promise.allSettled(uploads).then(stopConfirming)
-      return uploads
+      void Promise.allSettled(running).then(stopConfirming)
+      return running
     }
     await Promise.all(send(files))
   }

@@ -1,5 +1,4 @@
 import type { UnconfirmedSave } from '@core/network/unconfirmedSave'
-import type { MediaClass } from '../../../base/constants/media'
 import type { ListingRecord } from '../record/ListingRecord'
 import { FormerAnswers } from './FormerAnswers'
 
@@ -24,11 +23,6 @@ export class EditorSession {
   mayBeCreated = false
   unconfirmedSaves: readonly UnconfirmedSave<ListingRecord>[] = []
   readonly formerAnswers = new FormerAnswers()
-  /**
-   * The last upload of each media class. Uploads of a class run one after another, in the order in which the files were
-   * chosen.
-   */
-  readonly uploads = new Map<MediaClass, Promise<void>>()
   /** Resolves when the session ends. */
   readonly end: Promise<void>
   private finish!: () => void
