@@ -21,6 +21,13 @@ const haveRoomsChanged = (listing: ListingRecord, server: ListingRecord) =>
 export const hasLibraryChanged = (listing: ListingRecord, server: ListingRecord) =>
   String(listing.property?.id ?? '') !== String(server.property?.id ?? '') || haveRoomsChanged(listing, server)
 
+const selectionOf = ({ media }: ListingRecord) =>
+  [media?.excluded, media?.propertyFloorplans?.map(({ id }) => id)].map(ids => [...new Set(ids)].sort())
+
+/** Whether the selection of library media waits for the next save of the listing. */
+export const isSelectionUnsaved = (listing: ListingRecord, server: ListingRecord) =>
+  hasLibraryChanged(listing, server) || !comparer.structural(selectionOf(listing), selectionOf(server))
+
 /**
  * Returns the listing to send: a copy with the values that the service requires, and without answers that no longer
  * apply.

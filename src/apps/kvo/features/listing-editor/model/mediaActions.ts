@@ -4,7 +4,7 @@ import { NOOP } from '../../../base/constants/common'
 import { MediaStatusCodes } from '../../../base/constants/media'
 import { getCoverPhoto } from '../../../stores/ad-products/listingFacts'
 import type { FloorPlanRecord, ListingMediaRecord, ListingRecord } from '../record/ListingRecord'
-import { completeRecord, copyOf, hasLibraryChanged } from './completeRecord'
+import { completeRecord, copyOf, isSelectionUnsaved } from './completeRecord'
 import type { Editor, ListingKey } from './Editor'
 import { type FailureCallback, reasonOf, SaveErrorText, UnclearOutcomeError } from './failures'
 import { swapMedia, withMedia } from './mediaOf'
@@ -51,8 +51,8 @@ export async function changeServerCopy(
 }
 
 /**
- * Changes which library media the listing shows, and saves that immediately. If the project or the number of rooms has
- * unsaved changes, the selection is saved together with them.
+ * Changes which library media the listing shows, and saves that immediately. If the project, the number of rooms or an
+ * earlier selection is unsaved, the new selection waits for the next save of the listing.
  */
 export async function changeLibrary(
   this: Editor,
@@ -60,7 +60,8 @@ export async function changeLibrary(
   onSuccess: () => unknown = NOOP,
   onFailure: FailureCallback = NOOP
 ): Promise<void> {
-  if (!hasLibraryChanged(this.listing, this.originalListing)) return this.changeServerCopy(change, onSuccess, onFailure)
+  if (!isSelectionUnsaved(this.listing, this.originalListing))
+    return this.changeServerCopy(change, onSuccess, onFailure)
   this.edit(change)
   await onSuccess()
 }
