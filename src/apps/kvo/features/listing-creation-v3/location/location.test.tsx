@@ -253,6 +253,25 @@ test('a building entered by hand is restored when the listing is commercial agai
   expect(store.listing).toMatchObject({ isTemporaryProperty: true, data: { property } })
 })
 
+test('a building entered by hand keeps its district when its property type changes, and when it changes back', async () => {
+  const { store } = editor
+  const answer = (typeGroup: string, typeCode?: string) => {
+    answerField(store, 'listing.data.property.typeGroup', typeGroup)
+    if (typeCode) answerField(store, 'listing.data.property.typeCode', typeCode)
+  }
+  await act(async () => {
+    enableTemporaryLocation('Nobody’s House', store)
+    answer('N', 'CONDO')
+    answerField(store, 'listing.data.location.districtCode', 'D15')
+    answer('L', 'TERRA')
+  })
+  expect(data()).toMatchObject({ property: { typeCode: 'TERRA' }, location: { districtCode: 'D15' } })
+  await act(async () => answer('N'))
+  expect(data()).toMatchObject({ property: { typeCode: 'CONDO' }, location: { districtCode: 'D15' } })
+  await act(async () => answer('H', 'HDB'))
+  expect(data().location.districtCode).toBeNull()
+})
+
 test('details typed before a building was entered by hand belong to it', async () => {
   const { store } = editor
   const flat = sandbox().world.projects.find(({ country, group }) => country === 'sg' && group === 'N')!

@@ -63,6 +63,9 @@ const manualEntryCondition =
   (store, apply) =>
     store.listing.isTemporaryProperty && showWhen(isMet, [dependentFields])(store, apply)
 
+/** Clears the district of an HDB flat, because the service derives it from the estate. */
+const hasOwnDistrict = manualEntryCondition(({ type }) => type !== 'HDB', 'listing.data.location.districtCode')
+
 /**
  * Creates the condition that shows the number of bedrooms or, with `isForRooms`, the room type (only for rooms for
  * rent). For commercial property and land, the condition also clears the bathrooms.
@@ -177,10 +180,8 @@ export const ConditionalRendingFunctions: Readonly<Record<ConditionName, Conditi
   postalCodeFixedConditionalMapper: store => !store.listing.isTemporaryProperty && !hasPostalCodeChoice(store),
   temporaryPropertyConditionalMapper: ({ listing }) => listing.isTemporaryProperty,
   projectConditionalMapper: ({ listing }) => !listing.isTemporaryProperty,
-  districtConditionalMapper: manualEntryCondition(
-    ({ type }) => Boolean(type) && type !== 'HDB',
-    'listing.data.location.districtCode'
-  ),
+  // Without a type, the field is hidden but keeps its value, because a new property group clears the type for a moment.
+  districtConditionalMapper: (store, apply) => hasOwnDistrict(store, apply) && Boolean(factsOf(store).type),
   hdbEstateCodeConditionalMapper: manualEntryCondition(
     ({ typeGroup }) => typeGroup === 'H',
     'listing.data.location.hdbEstateCode'
