@@ -23,7 +23,13 @@ export function toFormListing(response: ListingResponse, store: Lcv3Store): Deep
     ...(property && {
       property: { ...property, typeGroup: typeGroupOf(store, property.typeCode) ?? property.typeGroup }
     }),
-    location: { ...response.location, id: addressIn(response, store) },
+    location: {
+      ...response.location,
+      id: addressIn(response, store),
+      // The form clears the district of an HDB flat entered by hand, because the service derives it from the estate. Don't
+      // load it, or each save would find a change.
+      ...(property?.typeCode === 'HDB' && !property.id && { districtCode: null })
+    },
     propertyUnit: { ...propertyUnit, features: updateFeatures(listing, store) }
   }
 }
