@@ -8,6 +8,7 @@ import type { Project } from '../store/states'
 import { Lcv3Context } from '../store/useLcv3Store'
 import { fieldsConfigs, flow } from '../tables/market'
 import type { ConditionName, FieldKey } from '../tables/names'
+import { clearHiddenFields } from './clearHiddenFields'
 import { ConditionalRendingFunctions, checkConditionalRendering } from './conditions'
 import { ReferenceDataFunctions, useReferenceDataMapper } from './referenceMappers'
 import { openTestFlow } from './testing/openTestFlow'
@@ -92,11 +93,18 @@ test.each([
   expect(shownIn(Module.Price, store)).not.toContain('PriceUnitNumber')
 })
 
-test('the question about diversity is hidden only if its flag is off', () => {
-  const flatForRent = { ...flat, typeCode: 'RENT' }
-  const shownFields = (features = {}) => shownIn(Module.UnitDetails, openTestFlow(flatForRent, { features }))
-  expect(shownFields()).toContain('DiversityFriendly')
-  expect(shownFields({ 'diversity-friendly': false })).not.toContain('DiversityFriendly')
+test('the question about diversity is hidden only if its flag is off, and keeps an answer from another editor', () => {
+  const flatForRent = { ...flat, typeCode: 'RENT', propertyUnit: { diversityFriendly: true } }
+  expect(shownIn(Module.UnitDetails, openTestFlow(flatForRent))).toContain('DiversityFriendly')
+  const store = openTestFlow(flatForRent, { features: { 'diversity-friendly': false } })
+  expect(shownIn(Module.UnitDetails, store)).not.toContain('DiversityFriendly')
+  const kept = () => {
+    clearHiddenFields(store)
+    return store.listing.data.propertyUnit.diversityFriendly
+  }
+  expect(kept()).toBe(true)
+  set(store, { typeCode: 'SALE' })
+  expect(kept()).toBeNull()
 })
 
 test('land loses the answers that only buildings have, which doesn’t count as the agent’s change', () => {

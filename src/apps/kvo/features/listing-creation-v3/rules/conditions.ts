@@ -225,15 +225,12 @@ export const ConditionalRendingFunctions: Readonly<Record<ConditionName, Conditi
       'visitorsAllowed'
     )
   ),
-  diversityFriendlyConditionalMapper: showWhen(
-    ({ isCommercial, isForRent, isResidentialLand }, store) =>
-      // Hide the field only if its flag is off. While the flags are loading, hiding it would clear the answer.
-      store.globals.features['diversity-friendly'] !== false &&
-      isCommercial === false &&
-      isForRent &&
-      !isResidentialLand,
-    unitFields('diversityFriendly')
-  ),
+  // The flag only hides the field. The answer stays, because other listing editors offer the field without the flag.
+  diversityFriendlyConditionalMapper: (store, apply) =>
+    showWhen(
+      ({ isCommercial, isForRent, isResidentialLand }) => isCommercial === false && isForRent && !isResidentialLand,
+      unitFields('diversityFriendly')
+    )(store, apply) && store.globals.features['diversity-friendly'] !== false,
   residentialFurnishingCodeConditionalMapper: furnishingCodeCondition(ListingSubType.Unit, furnishingConditionalMapper),
   residentialRoomFurnishingCodeConditionalMapper: furnishingCodeCondition(
     ListingSubType.Room,
