@@ -37,13 +37,16 @@ const press = async (name: string) => {
   await act(async () => fireEvent.press(text))
 }
 
-beforeEach(async () => {
-  editor = await openTestFlow()
-  editor.store.listingDispatch({ type: ListingActions.UpdateListingData, payload: { isCommercial: false } })
-  await renderStep(
+const renderSearch = () =>
+  renderStep(
     editor.store,
     <ComponentBuilder flow={[Fields.LocationSearch]} fieldsConfig={fieldsConfigs[Module.Location]} />
   )
+
+beforeEach(async () => {
+  editor = await openTestFlow()
+  editor.store.listingDispatch({ type: ListingActions.UpdateListingData, payload: { isCommercial: false } })
+  await renderSearch()
 })
 
 test('choosing a building takes over its address, and clears one entered by hand', async () => {
@@ -73,8 +76,19 @@ test('a draft that is saved during a search keeps its building’s name', async 
   await act(() => saveListing(store))
   await search('Somewhere')
   await act(() => saveListing(store))
-  const { body } = sandbox().requests.findLast(({ method }) => method === 'PUT')!
-  expect(body).toMatchObject({ property: { id, name: name.en } })
+  const lastSaved = () => sandbox().requests.findLast(({ method }) => method === 'PUT')!.body
+  expect(lastSaved()).toMatchObject({ property: { id, name: name.en } })
+
+  // The same for a listing whose project is gone.
+  screen.unmount()
+  editor = await openTestFlow()
+  sandbox().faults.plan({ path: '/project-details', kind: '404' })
+  await fetchListingDetails(store.listing.data.id!, editor.store)
+  await renderSearch()
+  await search('Elsewhere')
+  update({ localizedHeadline: 'Quiet corner' })
+  await act(() => saveListing(editor.store))
+  expect(lastSaved()).toMatchObject({ localizedHeadline: 'Quiet corner', property: { id, name: name.en } })
 })
 
 test('an unknown building gets the name as typed, and nothing from the previous building', async () => {

@@ -26,7 +26,9 @@ export function toApiListing({ app, listing: { data, fetchedData }, globals: { l
   const [hadUnit, hasUnit] = [fetchedData, data].map(listing => /-./.test(listing?.location.unit ?? ''))
   const wasMasked = fetchedData?.location.maskUnitNumber
   const isShown = hadUnit && wasMasked === false && isLooselyEqual(fetchedData?.property.id, data.property.id)
-  const project = app.projectDetail?.property_id === data.property.id ? app.projectDetail : undefined
+  // The project may be missing, for example if it no longer exists.
+  const buildings = [{ id: app.projectDetail?.property_id, name: app.projectDetail?.name }, fetchedData?.property]
+  const building = buildings.find(each => each?.id && each.id === data.property.id)
   return {
     ...data,
     headlines: withText('headlines', 'localizedHeadline'),
@@ -35,7 +37,7 @@ export function toApiListing({ app, listing: { data, fetchedData }, globals: { l
     // another listing editor.
     location: { ...data.location, maskUnitNumber: (hasUnit && !isShown) || wasMasked },
     // While the agent is typing in the search, the form has no name for the building.
-    property: { ...data.property, name: data.property.name ?? project?.name ?? null },
+    property: { ...data.property, name: data.property.name ?? building?.name ?? null },
     agent: { ...data.agent, alternativeEmail: emailsOf(data.agent.alternativeEmail ?? '').join(',') || null },
     sizes: isRoom ? { ...sizes, bedrooms: { value: ROOM_BEDROOMS } } : sizes,
     propertyUnit: {
