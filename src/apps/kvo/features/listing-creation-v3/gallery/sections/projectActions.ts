@@ -6,13 +6,18 @@ import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { ListingData, ProjectMedium } from '../../store/ListingData'
 import { showSuccessAlert } from './alerts'
 
-/** Saves the whole listing, which includes the project's media. If that fails, the next save includes them. */
+/**
+ * Saves the whole listing, which includes the project's media. If that fails, or the agent has changed anything since,
+ * the next save includes them.
+ */
 async function save(media: Partial<ListingData['media']>, success: TextId, store: Lcv3Store): Promise<void> {
   store.listingDispatch({ type: ListingActions.UpdateListingData, payload: { media } })
+  const { changes } = store.listing
   await runRequest({
-    send: () => updateListing(store),
+    // Don't save later changes: the agent may be typing in another step by now, and buyers would see half a text.
+    send: () => updateListing(store, () => store.listing.changes === changes),
     log: 'Error while saving the project media of a listing',
-    onSuccess: () => showSuccessAlert(store, success)
+    onSuccess: () => store.listing.savedChanges >= changes && showSuccessAlert(store, success)
   })
 }
 
