@@ -1,0 +1,32 @@
+import { isLooselyEqual } from '@core/network/mergeChanges'
+import { mergeWithLatest, type UnconfirmedSave } from '@core/network/unconfirmedSave'
+import { isRecord } from '@platform/isRecord'
+import type { ListingData } from '../store/ListingData'
+
+type Options = readonly unknown[] | undefined
+
+const keyOf = (option: unknown) => `option ${isRecord(option) ? (option.code ?? option.id) : option}`
+
+const byKey = (options: Options): Record<string, true> =>
+  Object.fromEntries((options ?? []).map(option => [keyOf(option), true]))
+
+/**
+ * Merges a list of selected options, such as features, one by one. `mergeWithLatest` has merged the list as a whole in
+ * `merged`, so if the agent has changed the list, `merged` lacks what was selected in another editor.
+ */
+export function mergeSelection<L extends Options>(
+  select: (listing: ListingData) => L,
+  merged: ListingData,
+  read: ListingData,
+  edited: ListingData,
+  newest: ListingData,
+  unconfirmed: readonly Pick<UnconfirmedSave<unknown, ListingData>, 'read' | 'typed'>[] = []
+): L {
+  const keysOf = (listing: ListingData) => byKey(select(listing))
+  const saves = unconfirmed.map(save => ({ read: keysOf(save.read), typed: keysOf(save.typed) }))
+  const selected = mergeWithLatest(keysOf(read), keysOf(edited), keysOf(newest), saves)
+  const known = keysOf(merged)
+  if (isLooselyEqual(selected, known)) return select(merged)
+  const others = (select(newest) ?? []).filter(option => !known[keyOf(option)])
+  return [...(select(merged) ?? []), ...others].filter(option => selected[keyOf(option)]) as unknown as L
+}
