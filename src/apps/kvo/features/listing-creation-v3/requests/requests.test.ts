@@ -48,6 +48,8 @@ const drafts = () =>
     .filter(({ status }) => status === 'DRAFT')
 const own = () => sandbox().world.listings.get(data().id!)!
 
+const feature = (code: string) => ({ code, description: '', source: FeatureSource.UnitFeatures })
+
 const room: DeepPartial<ListingData> = {
   typeCode: 'RENT',
   rentalType: 'ROOM',
@@ -249,7 +251,6 @@ describe('an existing listing', () => {
   })
 
   test('keeps features and project media that were chosen elsewhere since it was loaded', async () => {
-    const feature = (code: string) => ({ code, description: '', source: FeatureSource.UnitFeatures })
     set({ propertyUnit: { features: [feature('ARCON')] }, media: { excluded: [1] } })
     await updateListingHandler(editor.store)
     const other = await openTestFlow()
@@ -265,6 +266,17 @@ describe('an existing listing', () => {
       [3, 2]
     ])
     expect(own().details).toMatchObject({ unitDetails: { features: ['CITYVIEW', 'BALCONY'] } })
+  })
+
+  test('gets no features that were chosen elsewhere for its former building', async () => {
+    const { store } = await openTestFlow()
+    await fetchListingDetails(data().id!, store)
+    set({ propertyUnit: { features: [feature('BALCONY')] } })
+    await updateListingHandler(editor.store)
+    await chooseProperty({ objectId: '1002' } as PropertySuggestion, store)
+    answerField(store, 'listing.data.propertyUnit.features', [feature('CITYVIEW')])
+    expect(await updateListingHandler(store)).toBe(true)
+    expect(own().details).toMatchObject({ unitDetails: { features: ['CITYVIEW'] } })
   })
 
   test('takes over changes made elsewhere, even if it couldn’t be read back after a save', async () => {
