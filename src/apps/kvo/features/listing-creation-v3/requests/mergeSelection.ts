@@ -25,8 +25,8 @@ export function mergeSelection<L extends Options>(
   const keysOf = (listing: ListingData) => byKey(select(listing))
   const saves = unconfirmed.map(save => ({ read: keysOf(save.read), typed: keysOf(save.typed) }))
   const selected = mergeWithLatest(keysOf(read), keysOf(edited), keysOf(newest), saves)
-  const known = keysOf(merged)
-  if (isLooselyEqual(selected, known)) return select(merged)
-  const others = (select(newest) ?? []).filter(option => !known[keyOf(option)])
-  return [...(select(merged) ?? []), ...others].filter(option => selected[keyOf(option)]) as unknown as L
+  if (isLooselyEqual(selected, keysOf(merged))) return select(merged)
+  const own = keysOf(edited)
+  const others = (select(newest) ?? []).filter(option => !own[keyOf(option)])
+  return [...(select(edited) ?? []), ...others].filter(option => selected[keyOf(option)]) as unknown as L
 }

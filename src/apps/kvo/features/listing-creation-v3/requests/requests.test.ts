@@ -279,6 +279,26 @@ describe('an existing listing', () => {
     expect(own().details).toMatchObject({ unitDetails: { features: ['CITYVIEW'] } })
   })
 
+  test('keeps a feature that is selected again after a lost response, and one chosen elsewhere', () =>
+    inVirtualTime(async () => {
+      set({ propertyUnit: { features: [feature('BALCONY')] } })
+      await updateListingHandler(editor.store)
+      await fetchListingDetails(data().id!, editor.store)
+      const { features } = data().propertyUnit
+      set({ propertyUnit: { features: [] } })
+      const path = `${address}/${data().id}`
+      sandbox().faults.plan({ path, method: 'PUT', kind: 'behind:5000', times: 1 })
+      expect(await updateListingHandler(editor.store)).toBe(false)
+      await pause(6000)
+      const { store } = await openTestFlow()
+      await fetchListingDetails(data().id!, store)
+      answerField(store, 'listing.data.propertyUnit.features', [feature('CITYVIEW')])
+      await updateListingHandler(store)
+      set({ propertyUnit: { features } })
+      expect(await updateListingHandler(editor.store)).toBe(true)
+      expect(data().propertyUnit.features.map(({ code }) => code)).toEqual(['BALCONY', 'CITYVIEW'])
+    }))
+
   test('takes over changes made elsewhere, even if it couldn’t be read back after a save', async () => {
     sandbox().faults.plan({ path: address, kind: 'open' })
     editor = await openTestFlow()
