@@ -279,6 +279,21 @@ describe('an existing listing', () => {
     expect(own().details).toMatchObject({ unitDetails: { features: ['CITYVIEW'] } })
   })
 
+  test('gets its floor plans from elsewhere if it was moved to another building there', async () => {
+    const { store } = await openTestFlow()
+    await fetchListingDetails(data().id!, store)
+    await chooseProperty({ objectId: '1002' } as PropertySuggestion, editor.store)
+    await updateListingHandler(editor.store)
+    const [plan] = editor.store.app.projectDetail!.media.siteplans
+    set({ media: { propertyFloorplans: [plan!], excluded: [7] } })
+    await updateListingHandler(editor.store)
+    const payload = { media: { propertyFloorplans: [{ id: 5 }], excluded: [8] } }
+    store.listingDispatch({ type: ListingActions.UpdateListingData, payload })
+    expect(await updateListingHandler(store)).toBe(true)
+    const { property, media } = store.listing.data
+    expect([property.id, media.propertyFloorplans, media.excluded]).toMatchObject([1002, [{ id: plan!.id }], [7]])
+  })
+
   test('keeps a feature that is selected again after a lost response, and one chosen elsewhere', () =>
     inVirtualTime(async () => {
       set({ propertyUnit: { features: [feature('BALCONY')] } })

@@ -167,6 +167,9 @@ function mergeServerChanges(store: Lcv3Store, response: ListingResponse): boolea
   const { media, ...others } = merged
   // If the agent has chosen another building, ignore the server's data about the previous one, even for empty fields.
   const hasMoved = !isLooselyEqual(own.property.id, former.property.id)
+  // If the listing was moved in another editor, ignore the project media chosen here for the previous building.
+  const isMovedElsewhere = !isLooselyEqual(merged.property.id, own.property.id)
+  const { property, propertyFloorplans, excluded } = newest.media
   // If the previous building's exact location was hidden in another editor, hide the new building's, too. Otherwise,
   // keep this editor's setting.
   const maskLocation = own.location.maskLocation || others.location.maskLocation
@@ -184,9 +187,13 @@ function mergeServerChanges(store: Lcv3Store, response: ListingResponse): boolea
           },
           media: {
             ...own.media,
-            property: media.property,
-            propertyFloorplans: mergeSelection(listing => listing.media.propertyFloorplans, merged, ...versions),
-            excluded: mergeSelection(listing => listing.media.excluded, merged, ...versions)
+            ...(isMovedElsewhere
+              ? { property, propertyFloorplans, excluded }
+              : {
+                  property: media.property,
+                  propertyFloorplans: mergeSelection(listing => listing.media.propertyFloorplans, merged, ...versions),
+                  excluded: mergeSelection(listing => listing.media.excluded, merged, ...versions)
+                })
           }
         })
   }
