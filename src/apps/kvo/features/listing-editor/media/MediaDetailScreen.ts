@@ -44,11 +44,8 @@ export class MediaDetailScreen extends DataScreen {
   floorplansForUpload: Queue = new Map()
   videosForUpload: Queue = new Map()
   virtualToursForUpload: Queue = new Map()
-  /**
-   * The last upload by media class and listing. Uploads of the same class run one after another, in the order in which
-   * the files were chosen, even if the agent closes and reopens the listing.
-   */
-  private readonly lastUploads = new Map<string, Promise<void>>()
+  /** The last upload of each file to each listing. If the agent adds the file again, its next upload waits for this one. */
+  private readonly uploadsByFile = new Map<string, Promise<void>>()
 
   ourLibraryPhotos: ReadonlyMap<number, MediaRecord> = new Map()
   isOurLibraryPhotosLoading = false
@@ -127,11 +124,13 @@ export class MediaDetailScreen extends DataScreen {
       if (!session.isClosed) this.setMedia(options.mediaClass, added)
       const running = [...added.values()].map(file => {
         const retry = () => void send(new Map([[file.id, file]]))
-        const before = this.lastUploads.get(section) ?? Promise.resolve()
+        const fileKey = `${file.id} as ${section}`
+        const before = Promise.all([session.lastUploads.get(options.mediaClass), this.uploadsByFile.get(fileKey)])
         const formerId = uploads.idOf(file.id)
         const params = { ...options, session, owner, uploads, shown, formerId, userId, isSameAgent, retry }
         const upload = before.then(() => uploadMediaFile(this, file, params))
-        this.lastUploads.set(section, upload)
+        session.lastUploads.set(options.mediaClass, upload)
+        this.uploadsByFile.set(fileKey, upload)
         return upload
       })
       // Reloading the page would lose the files.

@@ -1,4 +1,5 @@
 import type { UnconfirmedSave } from '@core/network/unconfirmedSave'
+import type { MediaClass } from '../../../base/constants/media'
 import type { ListingRecord } from '../record/ListingRecord'
 import { FormerAnswers } from './FormerAnswers'
 
@@ -23,6 +24,11 @@ export class EditorSession {
   mayBeCreated = false
   unconfirmedSaves: readonly UnconfirmedSave<ListingRecord>[] = []
   readonly formerAnswers = new FormerAnswers()
+  /**
+   * The last upload of each media class. Uploads of a class run one after another, in the order in which the files were
+   * chosen. They don't wait for those of an earlier visit, which can take minutes.
+   */
+  readonly lastUploads = new Map<MediaClass, Promise<void>>()
   /** Resolves when the session ends. */
   readonly end: Promise<void>
   private finish!: () => void
