@@ -44,7 +44,7 @@ export class MediaDetailScreen extends DataScreen {
   floorplansForUpload: Queue = new Map()
   videosForUpload: Queue = new Map()
   virtualToursForUpload: Queue = new Map()
-  /** The last upload of each file to each listing. If the agent adds the file again, its next upload waits for this one. */
+  /** The last upload of each file to each listing. If the agent adds the file again, it waits for this one. */
   private readonly uploadsByFile = new Map<string, Promise<void>>()
 
   ourLibraryPhotos: ReadonlyMap<number, MediaRecord> = new Map()
