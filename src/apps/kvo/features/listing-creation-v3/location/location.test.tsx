@@ -213,6 +213,13 @@ test('details typed for a building entered by hand stay when the agent finds it 
   expect(data()).toMatchObject({ sizes: { bedrooms: { value: 3 } }, location: { unit: '12-05' } })
   await choose(wrong!)
   expect(data().location.unit).toBeNull()
+
+  act(() => {
+    enableTemporaryLocation('Nobody’s House', store)
+    answerField(store, 'listing.data.location.unit', '08-01')
+  })
+  await choose(wrong!)
+  expect(data().location.unit).toBe('08-01')
 })
 
 test('a project without a tenure and a completion year gets those typed for a building entered by hand', async () => {
