@@ -268,7 +268,7 @@ describe('an existing listing', () => {
     expect(own().details).toMatchObject({ unitDetails: { features: ['CITYVIEW', 'BALCONY'] } })
   })
 
-  test('gets no features that were chosen elsewhere for its former building', async () => {
+  test('keeps features that were chosen elsewhere when it moves to another building', async () => {
     const { store } = await openTestFlow()
     await fetchListingDetails(data().id!, store)
     set({ propertyUnit: { features: [feature('BALCONY')] } })
@@ -276,7 +276,7 @@ describe('an existing listing', () => {
     await chooseProperty({ objectId: '1002' } as PropertySuggestion, store)
     answerField(store, 'listing.data.propertyUnit.features', [feature('CITYVIEW')])
     expect(await updateListingHandler(store)).toBe(true)
-    expect(own().details).toMatchObject({ unitDetails: { features: ['CITYVIEW'] } })
+    expect(own().details).toMatchObject({ unitDetails: { features: ['CITYVIEW', 'BALCONY'] } })
   })
 
   test('gets its floor plans from elsewhere if it was moved to another building there', async () => {
