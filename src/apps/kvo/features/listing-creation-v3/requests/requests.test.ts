@@ -279,7 +279,7 @@ describe('an existing listing', () => {
     expect(own().details).toMatchObject({ unitDetails: { features: ['CITYVIEW', 'BALCONY'] } })
   })
 
-  test('gets its floor plans from elsewhere if it was moved to another building there', async () => {
+  test('gets its address and floor plans from elsewhere if it was moved to another building there', async () => {
     const { store } = await openTestFlow()
     await fetchListingDetails(data().id!, store)
     await chooseProperty({ objectId: '1002' } as PropertySuggestion, editor.store)
@@ -287,10 +287,13 @@ describe('an existing listing', () => {
     const [plan] = editor.store.app.projectDetail!.media.siteplans
     set({ media: { propertyFloorplans: [plan!], excluded: [7] } })
     await updateListingHandler(editor.store)
-    const payload = { media: { propertyFloorplans: [{ id: 5 }], excluded: [8] } }
+    const block = { id: 7, postalCode: '018973', streetNumber: '10', streetName1: 'Marlowe Quay' }
+    const payload = { location: block, media: { propertyFloorplans: [{ id: 5 }], excluded: [8] } }
     store.listingDispatch({ type: ListingActions.UpdateListingData, payload })
     expect(await updateListingHandler(store)).toBe(true)
-    const { property, media } = store.listing.data
+    const { property, location, media } = store.listing.data
+    const { id, postalCode, streetNumber } = data().location
+    expect(location).toMatchObject({ id, postalCode, streetNumber })
     expect([property.id, media.propertyFloorplans, media.excluded]).toMatchObject([1002, [{ id: plan!.id }], [7]])
   })
 
