@@ -26,10 +26,11 @@ function returnToBuilding(store: Lcv3Store, completeChange: () => void, wasEnter
   const { data: restored } = store.listing
   // Only buildings that the listing was in before have a location to restore.
   const isNewBuilding = restored.location === latest.location
-  // Don't mix the details of a home entered by hand with those restored for a new building: they are from an earlier
-  // project.
-  const hasOwnDetails = wasEnteredByHand && isNewBuilding && !isLooselyEqual(latest.sizes, initialListing.sizes)
-  const [others, preferred] = hasOwnDetails ? [initialListing, latest] : [latest, restored]
+  // The details restored for a new building are from an earlier project, so prefer those of a home entered by hand. If
+  // that home has a size, don't even fill its empty fields.
+  const hasSizes = !isLooselyEqual(latest.sizes, initialListing.sizes)
+  const [others, preferred] =
+    wasEnteredByHand && isNewBuilding ? [hasSizes ? initialListing : restored, latest] : [latest, restored]
   const payload = {
     property: { name: latest.property.name },
     location: {
