@@ -6,6 +6,7 @@ import { FurnishingCode, ListingSubType, PriceType, TenancyType } from '../../..
 import { AppActions, ListingActions } from '../store/actions'
 import { resetFieldsInStore, updateListingInStore } from '../store/fields'
 import type { Lcv3Store } from '../store/Lcv3Store'
+import type { ListingData } from '../store/ListingData'
 import type { FieldPath } from '../store/paths'
 import { isDeepEqual } from '../store/records'
 import { isFieldDisabled } from '../tables/isFieldDisabled'
@@ -142,6 +143,9 @@ const priceCondition =
 
 const isBusinessSpace = ({ isCommercial, isCommercialLand }: Facts) => Boolean(isCommercial) && !isCommercialLand
 
+const hasAirConditioning = ({ isCommercial, propertyUnit }: ListingData) =>
+  Boolean(isCommercial) && propertyUnit.features.some(({ code }) => code === 'ARCON')
+
 const hasPostalCodeChoice = (store: Lcv3Store) => postalCodeOptions(store).length > 1
 
 export const ConditionalRendingFunctions: Readonly<Record<ConditionName, Condition>> = {
@@ -272,10 +276,14 @@ export const ConditionalRendingFunctions: Readonly<Record<ConditionName, Conditi
     unitFields('ceilingHeight')
   ),
   airConditioningConditionalMapper(store, apply) {
-    const { features, centralAircon } = store.listing.data.propertyUnit
-    const isShown = Boolean(factsOf(store).isCommercial) && features.some(({ code }) => code === 'ARCON')
+    const { data, fetchedData } = store.listing
+    const { centralAircon } = data.propertyUnit
+    const isShown = hasAirConditioning(data)
+    // Keep an answer from another listing editor, which asks for it even without this feature.
+    const isUnchanged = fetchedData?.propertyUnit.centralAircon === centralAircon && !hasAirConditioning(fetchedData)
+    const hiddenValue = data.isCommercial && isUnchanged ? centralAircon : null
     // Don't override the agent's answer.
-    const value = isShown ? (centralAircon ?? true) : null
+    const value = isShown ? (centralAircon ?? true) : hiddenValue
     updateListingInStore(store, 'listing.data.propertyUnit.centralAircon', value, apply)
     return isShown
   },
