@@ -2,6 +2,7 @@ import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect, useState } from 'react'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { usePreventLeave } from '../../../kit/hooks/usePreventLeave'
+import { hasUploads } from '../gallery/uploads/hasUploads'
 import { mayHaveDraft } from '../requests/saving'
 import { isEditorClosed } from '../store/editorClosed'
 import type { Lcv3Store } from '../store/Lcv3Store'
@@ -18,7 +19,7 @@ interface LeaveGuardProps {
 
 /** Whether leaving would lose unsaved changes or running uploads. */
 const hasUnsavedWork = ({ listing, gallery }: Lcv3Store) =>
-  listing.changes > listing.savedChanges || Object.values(gallery.uploading).some(files => files > 0)
+  listing.changes > listing.savedChanges || hasUploads(gallery)
 
 /** Asks for confirmation if leaving would lose unsaved changes or running uploads. */
 export function LeaveGuard({ onSwitch, onStay }: LeaveGuardProps) {

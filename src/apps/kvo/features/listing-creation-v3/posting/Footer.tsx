@@ -11,6 +11,7 @@ import { Module } from '../../../base/constants/listingModules'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { creditsText } from '../../../base/formats/creditsText'
 import { validateAndProceed } from '../frame/moduleNavigation'
+import { hasUploads } from '../gallery/uploads/hasUploads'
 import { EventsActions } from '../store/actions'
 import { useLcv3Selector, useLcv3Store } from '../store/useLcv3Store'
 import { getFinalAction } from './finalAction'
@@ -33,7 +34,7 @@ export function Footer() {
       hasPrices: Boolean(listing.listingPrices),
       hasFailed: listing.notFound,
       // During uploads, the agent can't post, or save and leave, because leaving would cancel the uploads.
-      isUploading: Object.values(gallery.uploading).some(files => files > 0),
+      isUploading: hasUploads(gallery),
       canSave: listing.data.id !== null || listing.changes > listing.savedChanges
     })
   )

@@ -1,13 +1,16 @@
 import { allowReports } from '@sandbox/testing/allowReports'
 import '@kvo/shell/signedIn'
+import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
 import { VimbleProvider } from '@feature/listing-creation/flow/VimbleProvider'
 import { HOME, LCV3_SCREEN } from '@kvo/base/constants/screenNames'
+import { photoLibrary } from '@platform/photoLibrary'
 import { CommonActions, createNavigationContainerRef, type ParamListBase } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { createScreenStack } from '../../../kit/navigation/createScreenStack'
 import { showAllModulesError, validateListing } from '../frame/validation'
+import { addFromPhone } from '../gallery/uploads/addFromPhone'
 import { createListingHandler } from '../requests/operations'
 import { openTestFlow, type TestFlow } from '../requests/testing/openTestFlow'
 import { AppActions, ListingActions } from '../store/actions'
@@ -147,6 +150,25 @@ describe('a draft', () => {
     await waitFor(() => expect(editor.store.listing.listingPrices!.result!.charges!.activate).toBeGreaterThan(1))
     expect([route(), savedListing().status]).toEqual([LCV3_SCREEN, 'DRAFT'])
     fireEvent.press(await screen.findByText('module.preview.actions.post'))
+    await waitFor(() => expect(savedListing().status).toBe('ACT'))
+  })
+
+  test('can’t be posted while the phone is still preparing a video that the agent has picked', async () => {
+    await createListingHandler(editor.store)
+    await openFooter(6)
+    let finish = (_: Awaited<ReturnType<typeof photoLibrary.pick>>) => {}
+    jest.spyOn(photoLibrary, 'pick').mockReturnValueOnce(
+      new Promise(resolve => {
+        finish = resolve
+      })
+    )
+    await act(async () => void addFromPhone(MediaSection.Video, editor.store))
+    fireEvent.press(screen.getByText('module.preview.actions.post'))
+    screen.getByText('posting.uploading')
+    expect(editor.store.app.loadingMessageId).toBe('')
+
+    await act(async () => finish({ media: [], leftOut: 0 }))
+    fireEvent.press(screen.getByText('module.preview.actions.post'))
     await waitFor(() => expect(savedListing().status).toBe('ACT'))
   })
 

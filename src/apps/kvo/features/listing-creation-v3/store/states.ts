@@ -216,6 +216,8 @@ export interface GalleryState {
   }
   /** Number of running uploads by section. */
   uploading: Record<MediaSection, number>
+  /** Number of selections from the phone whose files aren't uploading yet. */
+  selections: number
   /** IDs of the photos that are getting an automatic caption. */
   taggedMedia: number[]
   isAiVideoRequested: boolean
@@ -231,6 +233,7 @@ const none = {
 export const galleryInitialState: GalleryState = {
   mediaUploadCardsState: {},
   uploading: none,
+  selections: 0,
   taggedMedia: [],
   isAiVideoRequested: false
 }
