@@ -1,14 +1,6 @@
-import { isLooselyEqual } from '@core/network/mergeChanges'
+import { mergeSelection } from '@core/network/mergeSelection'
 import { mergeWithLatest, type UnconfirmedSave } from '@core/network/unconfirmedSave'
-import { isRecord } from '@platform/isRecord'
 import type { ListingData } from '../store/ListingData'
-
-type Options = readonly unknown[] | undefined
-
-const keyOf = (option: unknown) => `option ${isRecord(option) ? (option.code ?? option.id) : option}`
-
-const byKey = (options: Options): Record<string, true> =>
-  Object.fromEntries((options ?? []).map(option => [keyOf(option), true]))
 
 /**
  * Like `mergeWithLatest`, but merges lists of selected options, such as features, one by one. Merged as a whole, a list
@@ -21,17 +13,8 @@ export function mergeWithSelections(
   unconfirmed: readonly Pick<UnconfirmedSave<unknown, ListingData>, 'read' | 'typed'>[] = []
 ): ListingData {
   const merged = mergeWithLatest(read, edited, newest, unconfirmed)
-
-  function mergeList<L extends Options>(listOf: (listing: ListingData) => L): L {
-    const keysOf = (listing: ListingData) => byKey(listOf(listing))
-    const saves = unconfirmed.map(save => ({ read: keysOf(save.read), typed: keysOf(save.typed) }))
-    const selected = mergeWithLatest(keysOf(read), keysOf(edited), keysOf(newest), saves)
-    if (isLooselyEqual(selected, keysOf(merged))) return listOf(merged)
-    const own = keysOf(edited)
-    const others = (listOf(newest) ?? []).filter(option => !own[keyOf(option)])
-    return [...(listOf(edited) ?? []), ...others].filter(option => selected[keyOf(option)]) as unknown as L
-  }
-
+  const mergeList = <L extends readonly unknown[] | undefined>(listOf: (listing: ListingData) => L) =>
+    mergeSelection(listOf, merged, read, edited, newest, unconfirmed)
   return {
     ...merged,
     propertyUnit: {
