@@ -317,6 +317,27 @@ test.each(['slow:0', 'open'])('changes made elsewhere since a listing was opened
   })
 })
 
+test('features that were chosen in another editor stay when the agent chooses others here', async () => {
+  const { container, listings, id, save, reopen } = await setUp('sg')
+  await listings.updateFeatures(id, 'ARCON,BALCONY')
+  await save()
+  const [here, elsewhere] = [await reopen(), await reopen()]
+  const features = async () => (await container.get(ListingsApi).getListing(here.listingId)).unitDetails!.features
+  await elsewhere.change((_, draftId) => listings.updateFeatures(draftId, 'ARCON,BALCONY,BATHTUB'))
+  await here.change(async (_, draftId) => {
+    await listings.updateFeatures(draftId, 'ARCON,CITYVIEW')
+  })
+  expect(await features()).toEqual(['ARCON', 'CITYVIEW', 'BATHTUB'])
+
+  // Features chosen for a sale don't apply to a rental.
+  await elsewhere.change((_, draftId) => listings.updateFeatures(draftId, 'BALCONY'))
+  await here.change(async (_, draftId) => {
+    await listings.updateListingType(draftId, 'RENT')
+    await listings.updateFeatures(draftId, 'ARCON')
+  })
+  expect(await features()).toEqual(['ARCON'])
+})
+
 test('a change that never arrived isn’t mistaken for an earlier one that did', async () => {
   const { save, reopen, world } = await setUp('sg')
   await save()

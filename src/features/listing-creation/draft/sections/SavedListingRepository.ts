@@ -15,6 +15,7 @@ import { mapMediaImages } from '../media/mapMedia'
 import { constructCreateListingPayload } from '../payload/constructCreateListingPayload'
 import { constructUpdateListingPayload, hasMoved } from '../payload/constructUpdateListingPayload'
 import type { EarlierDraft } from '../payload/PayloadSource'
+import { selectionsToSend } from '../payload/selectionsToSend'
 import { unchangedFieldsToSend } from '../payload/unchangedFieldsToSend'
 import { ReferenceDataRepository } from '../ReferenceDataRepository'
 import { type Answers, readListing } from '../readListing'
@@ -193,11 +194,12 @@ export class SavedListingRepository {
     return { ...visibility, ...Object.fromEntries(visibleInEither) }
   }
 
-  /** Loads current values for unchanged fields that have to be sent together with a changed one. */
+  /** Adds current values from the server that have to be sent together with the agent's changes. */
   private async withServerValues(draft: ListingCreationEntity, earlier: readonly EarlierDraft[], found: Answers) {
-    const fields = unchangedFieldsToSend(draft, earlier, this.profile)
+    const unchanged = unchangedFieldsToSend(draft, earlier, this.profile).map(field => [field, found[field] ?? null])
+    const newest: Answers = { ...Object.fromEntries(unchanged), ...selectionsToSend(draft, earlier, found) }
+    const fields = Object.keys(newest) as (keyof Answers)[]
     if (fields.length === 0) return draft
-    const newest = Object.fromEntries(fields.map(field => [field, found[field] ?? null]))
     await this.drafts.upsertListing(draft.id, each => {
       for (const field of fields) if (each[field] === draft[field]) Object.assign(each, { [field]: newest[field] })
     })
