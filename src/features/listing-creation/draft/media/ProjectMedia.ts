@@ -74,6 +74,7 @@ export class ProjectMedia {
           send: () => this.listings.updateListing(listingId, { media: { [name]: [...selectedIds] } }),
           isDone: ({ media }) => [...(media?.[name] ?? [])].sort().join() === [...selectedIds].sort().join()
         })
+        this.saved.rememberProjectMedia(draftId, list, before, selectedIds)
       } catch (error) {
         // If the service may still apply the selection, keep it in the draft, or the next save would undo it.
         if (!(error instanceof UnknownOutcomeError)) await store(before)

@@ -4,6 +4,7 @@ import type { ListingCreationEntity } from '@core/database/ListingCreationEntity
 import { ListingDao } from '@core/database/ListingDao'
 import { buildProfileId } from '@core/environment/EnvModule'
 import { bestEffort } from '@core/network/bestEffort'
+import { isLooselyEqual } from '@core/network/mergeChanges'
 import { sendSave } from '@core/network/sendSave'
 import { BuildProfile } from '@platform/BuildProfile'
 import type { Listing } from '@service/wrapper-listings/Listing'
@@ -45,6 +46,8 @@ export class UnreadListingError extends Error {
     super('Failed to fetch created listing')
   }
 }
+
+type Ids = readonly number[] | null
 
 /** Loads drafts from the server, and saves them there. */
 @singleton(
@@ -125,6 +128,17 @@ export class SavedListingRepository {
   /** Returns whether the agent has selected another project that may not be saved yet. */
   hasUnsavedProject(draft: ListingCreationEntity): boolean {
     return hasMoved(draft, this.knownStates.get(draft.id) ?? [])
+  }
+
+  /**
+   * Remembers project media that were selected in a request of their own, so that the next save doesn't send them again
+   * and overwrite a newer selection. `before` is the draft's previous selection.
+   */
+  rememberProjectMedia(draftId: string, list: 'mediaExcluded' | 'mediaIncluded', before: Ids, selected: Ids): void {
+    const [known, ...unconfirmed] = this.knownStates.get(draftId) ?? []
+    // If an earlier selection got no response, it may still arrive. The next save has to send this one again then.
+    if (!known || !isLooselyEqual(known.draft[list], before)) return
+    this.knownStates.set(draftId, [{ ...known, draft: { ...known.draft, [list]: selected } }, ...unconfirmed])
   }
 
   /** Reloads a listing's status and its locked fields, which change when the listing goes live. */
