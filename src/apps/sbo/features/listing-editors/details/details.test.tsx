@@ -9,8 +9,9 @@ import {
 } from '../../../base/navigation/screenNames'
 import { translate } from '../../../base/texts/translate'
 import { STEP } from '../../../stores/listing-editor/steps'
-import { changeOnWebsite, press, selectOption } from '../testing/actions'
+import { changeOnWebsite, press, pressOn, selectOption } from '../testing/actions'
 import { renderEditors } from '../testing/renderEditors'
+import { codesOf } from './detailsData'
 import { ListingCreationStep2 } from './ListingCreationStep2'
 import { PropertyDetails } from './PropertyDetails'
 
@@ -90,6 +91,35 @@ test.each(['newer', 'older'] as const)(
     await act(async () => alerts.mock.lastCall?.[2]?.[0]?.onPress?.())
     await app.waitForRoute('Listings')
     expect(await app.read(String(id), 2)).toMatchObject({ salePrice: { fixed: 555_000 }, bathroom: 4 })
+  }
+)
+
+test.each(['newer', 'older'] as const)(
+  'in the %s editor, a save keeps features and facilities that others have chosen',
+  async editor => {
+    const app = await start()
+    const id = String(app.listings().find(({ status, type }) => status === 'ACT' && type === 'SALE')!.id)
+    await changeOnWebsite(id, { unitFeatureCodes: [1, 2], buildingFacilityCodes: [1] })
+    await open(app, editor, id, true)
+    await pressOn('checkbox', 'Balcony')
+    await pressOn('checkbox', 'Kitchen Cabinet')
+    await changeOnWebsite(id, { unitFeatureCodes: [1, 2, 3], buildingFacilityCodes: [1, 2] })
+    await press('save')
+    await act(async () => alerts.mock.lastCall?.[2]?.[0]?.onPress?.())
+    await app.waitForRoute('Listings')
+    const { unitFeatures, buildingFacilities } = await app.read(id, 2)
+    expect([unitFeatures, buildingFacilities].map(codesOf)).toEqual([
+      [1, 3, 4],
+      [1, 2]
+    ])
+
+    await open(app, editor, id, true)
+    await tap('bathrooms', '4')
+    await changeOnWebsite(id, { unitFeatureCodes: [5] })
+    await press('save')
+    await act(async () => alerts.mock.lastCall?.[2]?.[0]?.onPress?.())
+    await app.waitForRoute('Listings')
+    expect(codesOf((await app.read(id, 2)).unitFeatures)).toEqual([5])
   }
 )
 

@@ -47,7 +47,8 @@ interface Shared {
 
 /** Fields that colleagues or the marketplace's website may change while the agent edits the listing. */
 const shared: Shared = {
-  ...{ salePrice: true, rentPrice: true, maintenanceFee: true, title: true, buildingFacilityCodes: true },
+  ...{ salePrice: true, rentPrice: true, maintenanceFee: true, title: true },
+  ...{ unitFeatureCodes: true, buildingFacilityCodes: true },
   ...{ images: true, floorPlans: true, photo360s: true, videos: true },
   description: { en_GB: true, ms_MY: true },
   extension: { isLiveTourAvailable: true }
