@@ -338,6 +338,22 @@ test('features that were chosen in another editor stay when the agent chooses ot
   expect(await features()).toEqual(['ARCON'])
 })
 
+test('a feature that was chosen in another editor stays removed if the agent removes it after a rejected save', async () => {
+  const { container, listings, id, save, reopen } = await setUp('sg')
+  await listings.updateFeatures(id, 'ARCON')
+  await save()
+  const [here, elsewhere] = [await reopen(), await reopen()]
+  const features = async () => (await container.get(ListingsApi).getListing(here.listingId)).unitDetails!.features
+  await elsewhere.change((_, draftId) => listings.updateFeatures(draftId, 'ARCON,BATHTUB'))
+  sandbox().faults.plan({ method: 'PATCH', kind: '400', times: 1 })
+  await expect(here.change((_, draftId) => listings.updateFeatures(draftId, 'ARCON,CITYVIEW'))).rejects.toThrow()
+  await here.change(async (_, draftId) => {
+    expect((await listings.get(draftId)).unitDetailsFeatures).toBe('ARCON,CITYVIEW,BATHTUB')
+    await listings.updateFeatures(draftId, 'ARCON,CITYVIEW')
+  })
+  expect(await features()).toEqual(['ARCON', 'CITYVIEW'])
+})
+
 test('a save keeps project photos that were hidden in another editor after the agent has hidden one here', async () => {
   const { container, listings, id, save, reopen, world } = await setUp('sg')
   const project = world.projects.find(({ country, group }) => country === 'sg' && group === 'N')!

@@ -135,10 +135,15 @@ export class SavedListingRepository {
    * and overwrite a newer selection. `before` is the draft's previous selection.
    */
   rememberProjectMedia(draftId: string, list: 'mediaExcluded' | 'mediaIncluded', before: Ids, selected: Ids): void {
-    const [known, ...unconfirmed] = this.knownStates.get(draftId) ?? []
+    const [known] = this.knownStates.get(draftId) ?? []
     // If an earlier selection got no response, it may still arrive. The next save has to send this one again then.
-    if (!known || !isLooselyEqual(known.draft[list], before)) return
-    this.knownStates.set(draftId, [{ ...known, draft: { ...known.draft, [list]: selected } }, ...unconfirmed])
+    if (known && isLooselyEqual(known.draft[list], before)) this.updateKnownState(draftId, { [list]: selected })
+  }
+
+  /** Updates the version that was last read or saved, with which the next save compares the agent's draft. */
+  private updateKnownState(draftId: string, values: Answers): void {
+    const [known, ...unconfirmed] = this.knownStates.get(draftId) ?? []
+    if (known) this.knownStates.set(draftId, [{ ...known, draft: { ...known.draft, ...values } }, ...unconfirmed])
   }
 
   /** Reloads a listing's status and its locked fields, which change when the listing goes live. */
@@ -163,8 +168,8 @@ export class SavedListingRepository {
     const current = draft.statusCode ? draft : await this.drafts.get(draft.id)
     const read = async () => readListing(await this.listings.getListing(current.listingId!), this.profile)
     const before = await read()
+    const newest = await this.withServerValues(current, before)
     const earlier = this.knownStates.get(draft.id) ?? []
-    const newest = await this.withServerValues(current, earlier, before)
     const landUnit = await this.usualLandUnit()
     const payload = (each: ListingCreationEntity, ...known: readonly EarlierDraft[]) =>
       constructUpdateListingPayload(each, visibility, this.profile, landUnit, ...known)
@@ -209,11 +214,16 @@ export class SavedListingRepository {
   }
 
   /** Adds current values from the server that have to be sent together with the agent's changes. */
-  private async withServerValues(draft: ListingCreationEntity, earlier: readonly EarlierDraft[], found: Answers) {
-    const unchanged = unchangedFieldsToSend(draft, earlier, this.profile).map(field => [field, found[field] ?? null])
-    const newest: Answers = { ...Object.fromEntries(unchanged), ...selectionsToSend(draft, earlier, found) }
-    const fields = Object.keys(newest) as (keyof Answers)[]
+  private async withServerValues(draft: ListingCreationEntity, found: Answers) {
+    const earlier = this.knownStates.get(draft.id) ?? []
+    const selections = selectionsToSend(draft, earlier, found)
+    const unchanged = unchangedFieldsToSend(draft, earlier, this.profile)
+    const fields = [...unchanged, ...Object.keys(selections)] as (keyof Answers)[]
     if (fields.length === 0) return draft
+    const current: Answers = Object.fromEntries(fields.map(field => [field, found[field] ?? null]))
+    // The draft gets these values even if the save is rejected. The next save must not take them for the agent's own.
+    this.updateKnownState(draft.id, current)
+    const newest = { ...current, ...selections }
     await this.drafts.upsertListing(draft.id, each => {
       for (const field of fields) if (each[field] === draft[field]) Object.assign(each, { [field]: newest[field] })
     })
