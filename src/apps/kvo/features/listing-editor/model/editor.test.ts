@@ -758,6 +758,19 @@ describe('a building entered by hand', () => {
     expect([listing.latitude, step.hasErrors]).toEqual([latitude, true])
   })
 
+  test('keeps facilities that were chosen in another editor when the agent chooses others here', async () => {
+    const { editor, step } = await start()
+    const chooseFacilities = (codes: string[]) => step.change(step.getRecord('facilitiesResidential')!, codes)
+    chooseFacilities(['POOL'])
+    expect(await save(editor)).toBe('saved')
+    await changeElsewhere(editor, ({ property }) => {
+      property!.amenities = [{ code: 'POOL' }, { code: 'GYM' }]
+    })
+    chooseFacilities(['POOL', 'BBQ'])
+    expect(await save(editor)).toBe('saved')
+    expect(step.getRecord('facilitiesResidential')!.value).toEqual(['POOL', 'BBQ', 'GYM'])
+  })
+
   test('keeps the listing’s texts when its type is corrected', async () => {
     const { editor, step } = await start()
     const { localizedDescription, lister, agent } = editor.listing

@@ -68,6 +68,7 @@ export function applyFetchedListing(editor: Editor, fetched: ListingRecord, isRe
 
 /** Lists of selected options, in which each editor may have selected others. */
 const selections = [
+  '$.property.amenities',
   '$.propertyUnit.features',
   '$.propertyUnit.propertyUses',
   '$.media.excluded',
