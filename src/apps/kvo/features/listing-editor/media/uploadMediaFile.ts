@@ -101,9 +101,18 @@ export async function uploadMediaFile(step: UploadingStep, file: PickedFile, upl
       if (progress === 100) setTimeout(show, FULL_BAR_MS)
     }
   }
+  /**
+   * Whether an earlier upload of the file has finished since the agent added it again. If the agent has deleted the
+   * result meanwhile, the file still has to be sent.
+   */
+  const isAlreadyAdded = async () => {
+    const addedId = uploads.idOf(file.id)
+    if (addedId === undefined || addedId === formerId) return false
+    const current = await bestEffort(editor.getNextListingInfo(owner))
+    return !current || Boolean(current.media?.[name]?.some(({ id }) => id === addedId))
+  }
   const post = async () => {
-    // If the agent has reopened the listing and added the file again, its other upload may have finished by now.
-    if (![undefined, formerId].includes(uploads.idOf(file.id))) return
+    if (await isAlreadyAdded()) return
     show(0)
     const picked = await fetchFile(file)
     const isImage = mediaType === MediaType.Image
