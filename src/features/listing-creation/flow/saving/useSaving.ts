@@ -15,7 +15,7 @@ import { listingCreationAlertAtom, type StepAlert, saveListingErrorAtom } from '
 import { goToStepAtom } from '../goToStep'
 import { validationActionsAtom } from '../header/headerAtoms'
 import { checkIsExitBlockedAtom, exitAtom, leaveFlowAtom } from '../leaving/exitAtoms'
-import { isActiveListingAtom, otherMarketplaceAtom } from '../listingAtoms'
+import { isActiveListingAtom, isPastListingAtom, otherMarketplaceAtom } from '../listingAtoms'
 import { Screen } from '../Screen'
 import { isNewLicenseUnverifiedAtom } from '../savedAtoms'
 import { fieldsVisibilityAtom } from '../visibilityAtoms'
@@ -61,14 +61,16 @@ export function useSaving() {
   async function begin() {
     await store.set(flushEditsAtom)
     // Buyers see changes to a live listing at once, so don't save if a step has new errors, or if the lister's new
-    // licence couldn't be verified.
-    const isLive = store.get(isActiveListingAtom)
-    const stepWithNewErrors = isLive && (await store.set(validationActionsAtom)).stepWithNewErrors
+    // licence couldn't be verified. In past listings, the licence has to be verified, too: when they are reopened, only
+    // drafts verify it again.
+    const isLicenseDue = store.get(isPastListingAtom) && store.get(isNewLicenseUnverifiedAtom)
+    const isChecked = store.get(isActiveListingAtom) || isLicenseDue
+    const stepWithNewErrors = isChecked && (await store.set(validationActionsAtom)).stepWithNewErrors
     if (stepWithNewErrors) {
       const step = stepWithNewErrors.title
       const description = t('missing_required_fields_description', { step: t(step) })
       openInstead(stepWithNewErrors.screen, { description, step })
-    } else if (isLive && store.get(isNewLicenseUnverifiedAtom)) {
+    } else if (isChecked && store.get(isNewLicenseUnverifiedAtom)) {
       openInstead(Screen.ListingType, { title: t('unchecked_title'), description: t('unchecked_description') })
     } else setStage(store.get(secondaryTextsActionAtom) === 'ask' ? 'asking' : 'waiting')
   }
