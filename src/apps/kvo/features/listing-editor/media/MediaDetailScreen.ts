@@ -44,8 +44,8 @@ export class MediaDetailScreen extends DataScreen {
   floorplansForUpload: Queue = new Map()
   videosForUpload: Queue = new Map()
   virtualToursForUpload: Queue = new Map()
-  /** The last upload of each file to each listing. If the agent adds the file again, it waits for this one. */
-  private readonly uploadsByFile = new Map<string, Promise<void>>()
+  /** The last upload of each file, by media class and listing. All visits to a listing share them. */
+  private readonly uploadsBySection = new Map<string, Map<string, Promise<void>>>()
 
   ourLibraryPhotos: ReadonlyMap<number, MediaRecord> = new Map()
   isOurLibraryPhotosLoading = false
@@ -115,6 +115,8 @@ export class MediaDetailScreen extends DataScreen {
     const isSameAgent = createAgentCheck()
     const section = `${options.mediaClass} of ${owner.id}`
     const uploads = sectionUploads(stores(), section)
+    const uploadsByFile = this.uploadsBySection.get(section) ?? new Map<string, Promise<void>>()
+    this.uploadsBySection.set(section, uploadsByFile)
     const send = (chosen: PickedFiles): Promise<void>[] => {
       if (!isSameAgent()) return []
       // Skip files that are already in the queue, because the agent pressed them twice or chose them again before a
@@ -124,13 +126,14 @@ export class MediaDetailScreen extends DataScreen {
       if (!session.isClosed) this.setMedia(options.mediaClass, added)
       const running = [...added.values()].map(file => {
         const retry = () => void send(new Map([[file.id, file]]))
-        const fileKey = `${file.id} as ${section}`
-        const before = Promise.all([session.lastUploads.get(options.mediaClass), this.uploadsByFile.get(fileKey)])
+        // If the agent has added the file before, wait for all uploads. Only then can we tell whether it has arrived.
+        const earlier = uploadsByFile.has(file.id) ? uploadsByFile.values() : []
+        const before = Promise.all([session.lastUploads.get(options.mediaClass), ...earlier])
         const formerId = uploads.idOf(file.id)
         const params = { ...options, session, owner, uploads, shown, formerId, userId, isSameAgent, retry }
         const upload = before.then(() => uploadMediaFile(this, file, params))
         session.lastUploads.set(options.mediaClass, upload)
-        this.uploadsByFile.set(fileKey, upload)
+        uploadsByFile.set(file.id, upload)
         return upload
       })
       // Reloading the page would lose the files.

@@ -26,7 +26,7 @@ export class EditorSession {
   readonly formerAnswers = new FormerAnswers()
   /**
    * The last upload of each media class. Uploads of a class run one after another, in the order in which the files were
-   * chosen. They don't wait for those of an earlier visit, which can take minutes.
+   * chosen. New files don't wait for those of an earlier visit, which can take minutes.
    */
   readonly lastUploads = new Map<MediaClass, Promise<void>>()
   /** Resolves when the session ends. */
