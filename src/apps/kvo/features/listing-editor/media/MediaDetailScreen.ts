@@ -106,12 +106,12 @@ export class MediaDetailScreen extends DataScreen {
 
   // Uploading files and adding links
 
-  /** Uploads files to the listing that is open now. The uploads continue if the agent closes the listing. */
+  /** Uploads files to a listing. The uploads continue if the agent closes the listing. */
   async uploadMedia(files: PickedFiles, options: UploadOptions): Promise<void> {
-    const { session, originalListing, authStore } = this.editor
+    const { session, originalListing } = options.target ?? this.editor
     const owner = { id: originalListing.id, statusCode: originalListing.statusCode }
     const shown = originalListing.media?.[getMediaFieldName(options.mediaClass)] ?? []
-    const userId = String(authStore.data?.user.agentId)
+    const userId = String(this.editor.authStore.data?.user.agentId)
     const isSameAgent = createAgentCheck()
     const section = `${options.mediaClass} of ${owner.id}`
     const uploads = sectionUploads(stores(), section)

@@ -42,6 +42,8 @@ const fallBackTo = (picked: LocalFile) => (error: unknown) => {
 
 export interface UploadOptions {
   mediaClass: UploadedClass
+  /** The listing to which the files are added. Defaults to the open one. */
+  target?: Pick<Editor, 'session' | 'originalListing'>
   /** Whether to convert photos from a phone to a format that all services accept. */
   isConverted?: boolean
   /** Called after the upload, before the file leaves the queue. `fetched` is the listing, reloaded from the server. */

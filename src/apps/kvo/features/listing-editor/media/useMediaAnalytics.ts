@@ -4,13 +4,13 @@ import { MediaUploadAnalyticsMapper } from '../../../base/analytics/mappers/Medi
 import { MediaClass } from '../../../base/constants/media'
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
 import { useStore } from '../../../stores/StoreProvider'
-import type { MediaRecord } from '../record/ListingRecord'
+import type { ListingRecord, MediaRecord } from '../record/ListingRecord'
 import { mediaClassIn } from './displayedMedia'
 import type { UploadedClass } from './mediaKinds'
 
 const videoClasses: readonly MediaClass[] = [MediaClass.UploadedMovie, MediaClass.UploadedTour]
 
-/** Returns functions that send analytics events when media of the open listing are uploaded or reordered. */
+/** Returns functions that send analytics events when media are uploaded or reordered. */
 export function useMediaAnalytics(mediaClass: UploadedClass) {
   const { editListing: editor } = useStore()
   const { manageListingsAnalytics: analytics } = useAnalytics()
@@ -20,8 +20,8 @@ export function useMediaAnalytics(mediaClass: UploadedClass) {
    * Tracks the start of an upload, and returns functions that track its result. Keeps the listing's ID, because another
    * listing may be open by then.
    */
-  const startUpload = () => {
-    const mapper = new MediaUploadAnalyticsMapper({ listing: listing() })
+  const startUpload = ({ id = '' }: ListingRecord) => {
+    const mapper = new MediaUploadAnalyticsMapper({ listing: { id } })
     analytics.sendUploadAttemptedEvent(mediaClass, mapper.map({}))
     return {
       sendUploadSuccessFulEvent: () => analytics.sendUploadSuccessFulEvent(mediaClass, mapper.map({})),

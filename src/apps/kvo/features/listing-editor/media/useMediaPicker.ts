@@ -2,6 +2,7 @@ import { photoLibrary } from '@platform/photoLibrary'
 import { SnackbarDuration } from '../../../base/constants/common'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { logFailure } from '../../../base/logging/logFailure'
+import { createAgentCheck } from '../../../base/network/createAgentCheck'
 import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { useStore } from '../../../stores/StoreProvider'
 import { kindOf } from './device/kindOf'
@@ -23,16 +24,18 @@ export function useMediaPicker(mediaClass: UploadedClass, currentCount: number, 
 
   const pick = async () => {
     if (remaining === 0) return showLimitReached()
-    const { session } = editor
+    const { session, originalListing } = editor
+    const isSameAgent = createAgentCheck()
     const mediaTypes = [kindOf(mediaClass) === 'Photos' ? ('images' as const) : ('videos' as const)]
     try {
       const { media, leftOut } = await photoLibrary.pick({ mediaTypes, limit: remaining })
-      if (session.isClosed) return
-      upload(filesOf(media))
+      if (!isSameAgent()) return
+      // The agent may have left while the phone was preparing the files. Still add them to the listing they are for.
+      upload(filesOf(media), session.isClosed ? { session, originalListing } : editor)
       if (leftOut > 0) showLimitReached(0)
     } catch (error) {
       logFailure('Error while picking media', error)
-      if (!session.isClosed)
+      if (isSameAgent())
         showSnackbar(formatMessage({ id: 'edit_listings.media_unreadable' }), SnackbarDuration.DurationToRead)
     }
   }

@@ -7,7 +7,7 @@ import { useUpdateMediaAfterUpload } from '../stack/useUpdateMediaAfterUpload'
 import { kindOf } from './device/kindOf'
 import type { UploadedClass } from './mediaKinds'
 import type { PickedFiles } from './QueueEntry'
-import { retryIdOf } from './uploadMediaFile'
+import { retryIdOf, type UploadOptions } from './uploadMediaFile'
 import { useMediaAnalytics } from './useMediaAnalytics'
 
 /** Uploads picked files, and shows a message for those that can't be sent. */
@@ -19,16 +19,17 @@ export function useMediaUpload(mediaClass: UploadedClass, isConverted = false) {
   const { updateMediaAfterUpload } = useUpdateMediaAfterUpload()
   const { startUpload } = useMediaAnalytics(mediaClass)
 
-  return (chosen: PickedFiles) => {
+  return (chosen: PickedFiles, target: UploadOptions['target'] = editor) => {
     const files = new Map([...chosen].filter(([, { size = 0 }]) => !isVideo || size <= VIDEO_MAX_FILE_SIZE))
     if (files.size < chosen.size) {
       const text = formatMessage({ id: 'edit_listings.film_too_large' }, { size: VIDEO_MAX_FILE_SIZE / 1024 ** 2 })
       showSnackbar(text, SnackbarDuration.DurationToRead)
     }
     if (files.size === 0) return
-    const events = startUpload()
+    const events = startUpload(target.originalListing)
     void editor.mediaDetailScreen.uploadMedia(files, {
       mediaClass,
+      target,
       isConverted,
       onSuccess: (fetched, mediaId, file) => {
         events.sendUploadSuccessFulEvent()
