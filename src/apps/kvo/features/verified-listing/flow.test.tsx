@@ -168,6 +168,39 @@ test('a document picked by mistake never leaves the phone', async () => {
   expect(announced.map(({ body }) => body)).toEqual([expect.objectContaining({ fileName: 'deed.pdf' })])
 })
 
+/** Lets the agent pick a document that the phone only returns when the result is called. */
+async function pickSlowly(name: string) {
+  let finish = (_: object) => {}
+  const picked = new Promise(resolve => {
+    finish = resolve
+  })
+  require('expo-document-picker').getDocumentAsync.mockReturnValueOnce(picked)
+  press('vl-upload-block')
+  fireEvent.press(await screen.findByText('Choose document'))
+  // Hidden until the bottom sheet has closed.
+  await screen.findByTestId('test-vl-send-button')
+  return () => act(async () => finish({ assets: [{ uri: name, name, size: 3 }] }))
+}
+
+test('an application waits for a document that the phone is still preparing', async () => {
+  await openDocuments()
+  await pick('deed.pdf')
+  const finishPicking = await pickSlowly('letter.pdf')
+  expect(screen.getByTestId('test-vl-send-button')).toBeBusy()
+  await finishPicking()
+  expect(screen.getByTestId('test-vl-send-button')).not.toBeBusy()
+  press('vl-send-button')
+  await screen.findByText(en['vl.sent.title'])
+  expect(sent('/presigned-url')).toBe(2)
+})
+
+test('leaving asks before it discards a document that the phone is still preparing', async () => {
+  await openDocuments()
+  await pickSlowly('deed.pdf')
+  await act(async () => navigation.goBack())
+  expect(dialog.show).toHaveBeenCalledTimes(1)
+})
+
 test('leaving asks before it discards picked documents, and then aborts their uploads', async () => {
   await openDocuments()
   await pick('deed.pdf')

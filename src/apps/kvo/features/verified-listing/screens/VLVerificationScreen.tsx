@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
-import { useEffect, useRef } from 'react'
-import { View } from 'react-native'
+import { useEffect, useRef, useState } from 'react'
+import { Platform, View } from 'react-native'
 import { type AlertContent, useGlobalAlertVimble } from '../../../base/contexts/useGlobalAlertVimble'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { TextId } from '../../../base/texts/Texts'
@@ -38,7 +38,11 @@ export function VLVerificationScreen({ listingId, onSuccess, onClose }: VLVerifi
   const alert = useGlobalAlertVimble()
   const navigation = useNavigation()
   const { documents, add, remove, send, reason, isSending, isSent } = useApplication({ listingId })
-  usePreventLeave(documents.length > 0 && !isSent, useLeaveDialog())
+  const [isPickerOpen, setPickerOpen] = useState(false)
+  // After the picker has closed, phones may have to download the files first. Browsers don't always report a closed
+  // picker.
+  const isPreparing = isPickerOpen && Platform.OS !== 'web'
+  usePreventLeave((documents.length > 0 || isPreparing) && !isSent, useLeaveDialog())
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when the message changes
   useEffect(() => {
     if (!isSent) return undefined
@@ -67,7 +71,7 @@ export function VLVerificationScreen({ listingId, onSuccess, onClose }: VLVerifi
         testId: 'vl-send-button',
         label: formatMessage({ id: 'vl.send' }),
         disabled: !canSend,
-        loading: isSending,
+        loading: isSending || isPreparing,
         onPress: () => void apply()
       }
   return (
@@ -79,7 +83,7 @@ export function VLVerificationScreen({ listingId, onSuccess, onClose }: VLVerifi
               {formatMessage({ id: 'vl.verification.title' })}
             </Text>
             <DocumentGuidelines />
-            {!isSending && <UploadBlock onFileUpload={add} />}
+            {!isSending && <UploadBlock onFileUpload={add} onPickerChange={setPickerOpen} />}
             <View>
               {documents.map(({ id, file, status, message, isUploaded }) => (
                 <DocumentItem
