@@ -11,6 +11,7 @@ import { useSave } from '../../frame/useSave'
 import { useToast } from '../../frame/useToast'
 import { Screen } from '../../navigation/Screen'
 import { useAgentsNavigation } from '../../navigation/useAgentsNavigation'
+import { waitForFocus } from '../../navigation/waitForFocus'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { PreviewMode } from '../PreviewMode'
 import {
@@ -60,7 +61,9 @@ export function AddBackgroundVideo() {
     dismissAll()
     const { video, error: problem } = await pickVideo()
     if (problem) showError({ title: t('upload_video_error'), message: t(problem) })
-    if (video) preview({ mediaUrl: video.uri, mimeType: video.mimeType! }, false)
+    if (!video) return
+    await waitForFocus(navigation)
+    preview({ mediaUrl: video.uri, mimeType: video.mimeType! }, false)
   }
 
   return (
