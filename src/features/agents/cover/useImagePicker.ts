@@ -3,6 +3,7 @@ import type { PickedMedia } from '@platform/photoLibrary'
 import { useAgentsNavigation } from '../navigation/useAgentsNavigation'
 import { waitForFocus } from '../navigation/waitForFocus'
 import { pickMedia } from '../parts/pickedFiles'
+import { usePreparation } from '../parts/usePreparation'
 import type { TextKey } from '../texts/useAgentsTranslation'
 import { bgMediaConfig, IMAGE_QUALITY, isMimeAllowed, MAX_FILE_SIZE_BYTES } from './media/bgMediaConfig'
 import { hasUnsupportedImageType, sizeOf } from './media/pickedPhotos'
@@ -18,9 +19,10 @@ interface ImagePickerOptions {
 /** Lets the agent pick one photo to upload. Call `pickImage` right after a press, because browsers require that. */
 export function useImagePicker({ onImageSelected, onError, quality = IMAGE_QUALITY }: ImagePickerOptions) {
   const navigation = useAgentsNavigation()
+  const { prepare } = usePreparation()
   const pickImage = async (): Promise<void> => {
     try {
-      const { media } = await pickMedia({ quality })
+      const { media } = await prepare(pickMedia({ quality }))
       const [image] = media
       if (!image) return
       const isPhoto = isMimeAllowed(image.mimeType, bgMediaConfig.photo.acceptedMimePrefixes)

@@ -7,6 +7,7 @@ import { useSave } from '../frame/useSave'
 import { useToast } from '../frame/useToast'
 import { useAgentsNavigation } from '../navigation/useAgentsNavigation'
 import { waitForFocus } from '../navigation/waitForFocus'
+import { usePreparation } from '../parts/usePreparation'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 import { EventFormatInput } from './form/EventFormatInput'
 import { EventListingInput } from './form/EventListingInput'
@@ -23,6 +24,7 @@ export function CreateEvent() {
   const { spacing } = useVimble()
   const { showError } = useToast()
   const navigation = useAgentsNavigation()
+  const { isPreparing } = usePreparation()
   const format = useAtomValue(eventFormatAtom)
   const payload = useAtomValue(eventPayloadAtom)
   const clear = useSetAtom(clearEventFormAtom)
@@ -48,7 +50,15 @@ export function CreateEvent() {
   return (
     <EditScreenWrapper
       header={{ title: t('create_event') }}
-      footer={[{ title: t('create_event_publish'), testID: 'publish-event-button', disabled: !payload, onPress: save }]}
+      footer={[
+        {
+          title: t('create_event_publish'),
+          testID: 'publish-event-button',
+          disabled: !payload,
+          loading: isPreparing,
+          onPress: save
+        }
+      ]}
       style={{ gap: spacing('x6') }}
     >
       <EventTypeInput />

@@ -3,6 +3,7 @@ import { pickDocuments } from '@platform/pickDocuments'
 import { useAgentsNavigation } from '../navigation/useAgentsNavigation'
 import { waitForFocus } from '../navigation/waitForFocus'
 import { rememberPickedFile } from '../parts/pickedFiles'
+import { usePreparation } from '../parts/usePreparation'
 
 type PickedDocument = Awaited<ReturnType<typeof pickDocuments>>[number]
 
@@ -21,9 +22,10 @@ export function useDocumentPicker({
   documentTypes = ['application/pdf']
 }: DocumentPickerOptions) {
   const navigation = useAgentsNavigation()
+  const { prepare } = usePreparation()
   const pickDocument = async (): Promise<void> => {
     try {
-      const [document] = await pickDocuments({ types: documentTypes })
+      const [document] = await prepare(pickDocuments({ types: documentTypes }))
       if (!document) return
       const { uri, name, mimeType, size } = document
       // In browsers, the agent can still pick a file of another type.

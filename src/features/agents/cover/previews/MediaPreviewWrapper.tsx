@@ -9,6 +9,7 @@ import { Screen } from '../../navigation/Screen'
 import { useAgentsNavigation } from '../../navigation/useAgentsNavigation'
 import { ConfirmationModal } from '../../parts/ConfirmationModal'
 import { LeavingConfirmation } from '../../parts/LeavingConfirmation'
+import { usePreparation } from '../../parts/usePreparation'
 import { carouselMediaAtom } from '../../state/profileAtoms'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { restoreCoverAtom } from '../saving/coverAtoms'
@@ -43,6 +44,7 @@ export const MediaPreviewWrapper = memo(function MediaPreviewWrapper({
 }: MediaPreviewWrapperProps) {
   const t = useAgentsTranslation()
   const navigation = useAgentsNavigation()
+  const { isPreparing } = usePreparation()
   // Ask for confirmation only while this screen has the focus. When a cover is saved on a later screen, this screen
   // closes, too, but without a confirmation.
   const isFocused = useIsFocused()
@@ -77,6 +79,7 @@ export const MediaPreviewWrapper = memo(function MediaPreviewWrapper({
             title: saveButtonTitle ?? t('save'),
             testID: 'save-cover-button',
             disabled: isSaveDisabled || isDone,
+            loading: isPreparing,
             onPress: save
           }
         ]}

@@ -8,6 +8,7 @@ import { useSave } from '../../frame/useSave'
 import { Screen } from '../../navigation/Screen'
 import { useAgentsNavigation, useScreenParams } from '../../navigation/useAgentsNavigation'
 import { LeavingConfirmation } from '../../parts/LeavingConfirmation'
+import { usePreparation } from '../../parts/usePreparation'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { PostTypes } from '../PostTypes'
 import { LinkInputForm } from './LinkInputForm'
@@ -39,6 +40,7 @@ function PostEditor({ isNew, hasLink }: { isNew: boolean; hasLink: boolean }) {
   const { spacing } = useVimble()
   const navigation = useAgentsNavigation()
   const isFocused = useIsFocused()
+  const { isPreparing } = usePreparation()
   const isReady = useAtomValue(isPostReadyAtom)
   const isIncomplete = useAtomValue(isPostIncompleteAtom)
   const hasChanges = useAtomValue(hasPostChangesAtom)
@@ -65,6 +67,7 @@ function PostEditor({ isNew, hasLink }: { isNew: boolean; hasLink: boolean }) {
             title: t(isNew ? 'post_publish' : 'save'),
             testID: 'save-post-button',
             disabled: !isReady || isSaved,
+            loading: isPreparing,
             onPress: () => save()
           }
         ]}
