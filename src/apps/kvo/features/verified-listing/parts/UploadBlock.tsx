@@ -1,25 +1,16 @@
 import { injectViewId } from '@platform/injectViewId'
 import { Icon, Text, useVimble } from '@vimble/packages/kelvaro'
-import { useEffect } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useMediaScreenModal } from '../../../base/contexts/useMediaScreenModal'
-import { type FileInfo, useFilePicker } from '../../my-listings/offers'
+import type { useFilePicker } from '../../my-listings/offers'
 import { uploadBlockConfig, VL_AUTOMATION_IDS } from '../config'
 
-interface UploadBlockProps {
-  onFileUpload: (files: FileInfo[]) => void
-  /** Called with true when a picker opens, and with false once its files are ready or the agent has cancelled. */
-  onPickerChange: (isOpen: boolean) => void
-}
-
 /** Lets the agent add documents and photos. */
-export function UploadBlock({ onFileUpload, onPickerChange }: UploadBlockProps) {
+export function UploadBlock({ handleDocumentPick, handleImagePick, isPickerOpen }: ReturnType<typeof useFilePicker>) {
   const { formatMessage } = useLocalize()
   const { spacing, color, borderRadius } = useVimble()
   const modal = useMediaScreenModal()
-  const { handleDocumentPick, handleImagePick, isPickerOpen } = useFilePicker(onFileUpload)
-  useEffect(() => onPickerChange(isPickerOpen), [isPickerOpen, onPickerChange])
   const { icon, supportedFileTypesLocaleKey, sizeLimitLocaleKey } = uploadBlockConfig
 
   const choose = (pick: () => Promise<void>) => () => {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useRef } from 'react'
 import { Platform, View } from 'react-native'
 import { type AlertContent, useGlobalAlertVimble } from '../../../base/contexts/useGlobalAlertVimble'
 import { useLocalize } from '../../../base/contexts/useLocalize'
@@ -8,7 +8,7 @@ import type { TextId } from '../../../base/texts/Texts'
 import { useLeaveDialog } from '../../../kit/hooks/useLeaveDialog'
 import { usePreventLeave } from '../../../kit/hooks/usePreventLeave'
 import type { ListingId } from '../../../stores/listings/Listing'
-import { DocumentStatus } from '../../my-listings/offers'
+import { DocumentStatus, useFilePicker } from '../../my-listings/offers'
 import { DocumentGuidelines } from '../parts/DocumentGuidelines'
 import { DocumentItem } from '../parts/DocumentItem'
 import { UploadBlock } from '../parts/UploadBlock'
@@ -38,10 +38,10 @@ export function VLVerificationScreen({ listingId, onSuccess, onClose }: VLVerifi
   const alert = useGlobalAlertVimble()
   const navigation = useNavigation()
   const { documents, add, remove, send, reason, isSending, isSent } = useApplication({ listingId })
-  const [isPickerOpen, setPickerOpen] = useState(false)
+  const picker = useFilePicker(add)
   // After the picker has closed, phones may have to download the files first. Browsers don't always report a closed
   // picker.
-  const isPreparing = isPickerOpen && Platform.OS !== 'web'
+  const isPreparing = picker.isPickerOpen && Platform.OS !== 'web'
   usePreventLeave((documents.length > 0 || isPreparing) && !isSent, useLeaveDialog())
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when the message changes
   useEffect(() => {
@@ -83,7 +83,7 @@ export function VLVerificationScreen({ listingId, onSuccess, onClose }: VLVerifi
               {formatMessage({ id: 'vl.verification.title' })}
             </Text>
             <DocumentGuidelines />
-            {!isSending && <UploadBlock onFileUpload={add} onPickerChange={setPickerOpen} />}
+            {!isSending && <UploadBlock {...picker} />}
             <View>
               {documents.map(({ id, file, status, message, isUploaded }) => (
                 <DocumentItem
