@@ -317,12 +317,18 @@ test.each(['slow:0', 'open'])('changes made elsewhere since a listing was opened
   })
 })
 
-test('features that were chosen in another editor stay when the agent chooses others here', async () => {
+/** Saves a listing with these features, and opens it in two editors. */
+async function openTwice(codes: string) {
   const { container, listings, id, save, reopen } = await setUp('sg')
-  await listings.updateFeatures(id, 'ARCON,BALCONY')
+  await listings.updateFeatures(id, codes)
   await save()
   const [here, elsewhere] = [await reopen(), await reopen()]
   const features = async () => (await container.get(ListingsApi).getListing(here.listingId)).unitDetails!.features
+  return { listings, here, elsewhere, features }
+}
+
+test('features that were chosen in another editor stay when the agent chooses others here', async () => {
+  const { listings, here, elsewhere, features } = await openTwice('ARCON,BALCONY')
   await elsewhere.change((_, draftId) => listings.updateFeatures(draftId, 'ARCON,BALCONY,BATHTUB'))
   await here.change(async (_, draftId) => {
     await listings.updateFeatures(draftId, 'ARCON,CITYVIEW')
@@ -339,11 +345,7 @@ test('features that were chosen in another editor stay when the agent chooses ot
 })
 
 test('a feature that was chosen in another editor stays removed if the agent removes it after a rejected save', async () => {
-  const { container, listings, id, save, reopen } = await setUp('sg')
-  await listings.updateFeatures(id, 'ARCON')
-  await save()
-  const [here, elsewhere] = [await reopen(), await reopen()]
-  const features = async () => (await container.get(ListingsApi).getListing(here.listingId)).unitDetails!.features
+  const { listings, here, elsewhere, features } = await openTwice('ARCON')
   await elsewhere.change((_, draftId) => listings.updateFeatures(draftId, 'ARCON,BATHTUB'))
   sandbox().faults.plan({ method: 'PATCH', kind: '400', times: 1 })
   await expect(here.change((_, draftId) => listings.updateFeatures(draftId, 'ARCON,CITYVIEW'))).rejects.toThrow()
