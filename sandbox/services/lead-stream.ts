@@ -19,7 +19,7 @@ leadStream.get('/sse/event-bridge', c => {
       const send = (event: string, data: string) =>
         controller.enqueue(encoder.encode(`event: ${event}\ndata: ${data}\n\n`))
       const beat = () => state.hasHeartbeats && send('heartbeat', '{}')
-      // If the connection drops before the response starts, nothing cancels the stream. Don't keep the process alive for it.
+      // Nothing cancels the stream if the connection drops before the response starts, so don't keep the process alive.
       const timer = setInterval(beat, heartbeat).unref()
       const end = () => {
         stop()
