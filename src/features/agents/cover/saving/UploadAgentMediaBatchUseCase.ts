@@ -120,18 +120,11 @@ const mayExceedLimit = (error: unknown) =>
  */
 const mayBeStored = (error: unknown) => mayHaveSucceeded(error) || error instanceof NotDoneError
 
-/**
- * Distance between the positions of new media. Uploads whose responses were lost can only be recognised by their
- * positions. A random distance of at least 10 keeps media that are added elsewhere from getting the same ones. Keep it
- * below 100, because each slide that is added raises the highest position by this distance.
- */
-const positionStep = 10 + Math.floor(Math.random() * 90)
-
 /** Sets each file's position, because uploads arrive in any order. */
 function withPositions(forms: readonly AgentMediaForm[], kept: readonly CoverMedia[], attempt: CoverAttempt) {
   let lastPosition = Math.max(-1, ...kept.map(({ sortOrder }) => sortOrder))
   return forms.map(form => {
-    lastPosition = Math.max(lastPosition + positionStep, attempt.findUploaded(form)?.sortOrder ?? 0)
+    lastPosition = Math.max(lastPosition + 1, attempt.findUploaded(form)?.sortOrder ?? 0)
     return { ...form, sortOrder: String(lastPosition) }
   })
 }

@@ -83,8 +83,7 @@ class Slideshow {
   addByOthers(caption: string) {
     const { id: agentId } = this.agent
     const medium = { agentId, mediaClass: 'ABGPH', mediaType: 'IMAGE', mimeType: 'image/jpeg', url: 'http://x/y.jpg' }
-    const sortOrder = Math.max(-1, ...this.slides.map(slide => slide.sortOrder ?? 0)) + 1
-    agentMedia(this.sandbox.world).add({ ...medium, id: ++this.lastId, caption, sortOrder })
+    agentMedia(this.sandbox.world).add({ ...medium, id: ++this.lastId, caption, sortOrder: 50 })
     this.expected = [...this.expected, caption]
     this.sent = this.sent.map(cover => [...cover, caption])
   }

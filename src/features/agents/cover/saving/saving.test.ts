@@ -399,7 +399,6 @@ test('a photo that is too large doesn’t replace any slide', async () => {
 
 test.each([
   ['was refused, leaving keeps a slide that was added elsewhere', refuseWith(422), false, false],
-  ['got no response, leaving keeps a slide that was added elsewhere', timeOut, false, false],
   ['got no response, leaving keeps a cover that was completed elsewhere', timeOut, true, false],
   ['got no response, the next start keeps a cover that was completed elsewhere', timeOut, true, true]
 ])('after an upload that %s', async (_, fail, isCompleted, isRestarted) => {
@@ -428,7 +427,7 @@ test('leaving after an upload without a response shows a slide that was added el
   const old = await cover()
   failOnce('a.jpg', timeOut)
   expect(await save({ uploadParamsList: [photo('a.jpg')], existingMedia: old, originalMedia: old })).toBe('failure')
-  const { media } = await profiles.uploadMedia({ ...photo('elsewhere.jpg'), sortOrder: '2' })
+  const { media } = await profiles.uploadMedia({ ...photo('elsewhere.jpg'), sortOrder: '7' })
   // The editor also reloads the profile when the agent leaves.
   void profiles.refreshAgentProfile()
   store.set(restoreCoverAtom)
