@@ -16,7 +16,7 @@ export function DateTimePicker({ isVisible, testID, ...rest }: DateTimePickerPro
     return watchBackPresses(() => {
       cancel.current()
       return true
-    })
+    }, true)
   }, [isVisible])
 
   return (

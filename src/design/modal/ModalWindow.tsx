@@ -1,5 +1,4 @@
 import { Modal, type ModalProps } from 'react-native'
-import { useBackHandler } from '../foundation/useBackHandler'
 import { useCloseGuard } from '../front/closeGuard'
 import { useOpenModal } from '../front/windows'
 
@@ -14,13 +13,7 @@ interface ModalWindowProps extends ModalProps {
 /** A window above the app. `onRequestClose` is called on Escape and on the back button of the phone or browser. */
 export function ModalWindow({ visible = true, onRequestClose, skipsCloseGuard = false, ...rest }: ModalWindowProps) {
   useCloseGuard(visible && !skipsCloseGuard)
-  const requestClose = () => onRequestClose?.(undefined as never)
-  useOpenModal(requestClose, visible)
-  // `Modal` itself handles everything but the browser's back button.
-  useBackHandler(() => {
-    requestClose()
-    return true
-  }, visible)
+  useOpenModal(() => onRequestClose?.(undefined as never), visible)
   return (
     <Modal
       transparent

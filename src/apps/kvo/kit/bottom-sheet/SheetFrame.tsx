@@ -10,7 +10,6 @@ import { useOpenModal } from '@vimble/front/windows'
 import { type ReactNode, useEffect, useId, useRef, useState } from 'react'
 import { Animated, Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useBackHandler } from '../../base/hooks/useBackHandler'
 import { useTheme } from '../theme'
 
 export interface SheetFrameProps {
@@ -57,11 +56,6 @@ export function SheetFrame({
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, backdropOpacity] })
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] })
 
-  // While the sheet closes, leave back presses to the next handler.
-  useBackHandler(() => {
-    if (isVisible) onBack()
-    return isVisible
-  })
   useOpenModal(onBack, isVisible)
   useEffect(() => (isVisible && frame.current ? trapFocus(frame.current) : undefined), [isVisible])
 

@@ -6,7 +6,6 @@ import { useCloseGuard } from '@vimble/front/closeGuard'
 import { useOpenModal } from '@vimble/front/windows'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { useBackHandler } from '../../base/hooks/useBackHandler'
 
 export interface Box {
   x: number
@@ -37,10 +36,6 @@ export function Overlay({ target, onDismiss, children }: OverlayProps) {
   useCloseGuard()
   const [layout, setLayout] = useState<{ area: Area; target?: Box }>()
 
-  useBackHandler(() => {
-    onDismiss()
-    return true
-  })
   useOpenModal(onDismiss)
   useEffect(() => (container.current ? trapFocus(container.current) : undefined), [])
   // biome-ignore lint/correctness/useExhaustiveDependencies: the target moves when the phone is rotated
