@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { MANAGE_LISTINGS_CHANGE_STATUS } from '../../../base/analytics/listingEvents'
-import { ListingTypeCodes } from '../../../base/constants/listings'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { QuickFilter } from '../../../kit/QuickFilter'
 import { getStatusCodeFilter } from '../../../stores/listings/filters/filters'
@@ -22,11 +21,7 @@ export const ActiveFilter = observer(
       onModalVisibilityChange(false)
       if (statusCode === displayedListingsCode && !listings.clearLinkFilter()) return
       sendAnalytics(MANAGE_LISTINGS_CHANGE_STATUS, { listingStatus: statusCode })
-      const { currentListingTypeFilterCode: type } = listings
-      void listings.changeDisplayedListings({
-        statusCode,
-        listingTypeCode: type === ListingTypeCodes.All ? undefined : type
-      })
+      void listings.changeDisplayedListings({ statusCode })
       onChangeFilter()
     }
     return (
