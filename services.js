@@ -50,6 +50,7 @@ const kelvaro = [
   'market-watch',
   'moderation',
   'monetization',
+  'outage',
   'prefix-search',
   'product-auto',
   'transactions',

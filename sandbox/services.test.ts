@@ -17,7 +17,7 @@ const sources = (folder: string) =>
     .map(name => join(folder, name))
 
 /** Only stores that no screen uses, and the developers' drawer, look these up. */
-const unusedConfigs = ['FINTECH_API', 'LISTING_SEARCH_API', 'OUTAGE_HOST', 'SEARCH_FREETEXT_API']
+const unusedConfigs = ['FINTECH_API', 'LISTING_SEARCH_API', 'SEARCH_FREETEXT_API']
 
 /** Returns the addresses of all services that the app looks up in a build with these settings. */
 function addressesInBuild(market: string, settings: object): string[] {

@@ -9,6 +9,7 @@ import { EngagementCard } from './EngagementCard'
 import { getNotificationHelpMessageTextIds } from './getNotificationHelpMessageTextIds'
 import { ListHeaderAdCreditsInfo } from './ListHeaderAdCreditsInfo'
 import { ListingIssuesFilter } from './ListingIssuesFilter'
+import { OutageNotice } from './OutageNotice'
 import { TextBalloonView } from './TextBalloonView'
 
 /**
@@ -26,6 +27,7 @@ export const ListHeaderComponent = observer(() => {
   const help = isVisible ? getNotificationHelpMessageTextIds(type) : undefined
   return (
     <MultiselectOverlay style={styles.header}>
+      <OutageNotice />
       <ListHeaderAdCreditsInfo />
       {help && (
         <TextBalloonView

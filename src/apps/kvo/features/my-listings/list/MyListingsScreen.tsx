@@ -40,6 +40,7 @@ import { ListPlaceholder } from './ListPlaceholder'
 import { loadMoreRows } from './loadMoreRows'
 import { NoFilteredListings } from './NoFilteredListings'
 import { NoListings } from './NoListings'
+import { OutageNotice } from './OutageNotice'
 import { useMyListings } from './useMyListings'
 
 const VerifiedAgentCard = lazyComponent(
@@ -173,7 +174,12 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
       )
     }
     return hasFailed ? (
-      <NewServerErrorView onPressTryAgain={onRefresh} style={{ paddingBottom: bottomPadding }} />
+      <>
+        <View style={styles.header}>
+          <OutageNotice />
+        </View>
+        <NewServerErrorView onPressTryAgain={onRefresh} style={{ paddingBottom: bottomPadding }} />
+      </>
     ) : (
       renderNoListings()
     )

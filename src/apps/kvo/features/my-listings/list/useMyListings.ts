@@ -26,9 +26,10 @@ const reconnectTime = 5000
 
 /** Loads the other data that the cards and the header show, such as ranks and credits. Ignores failures. */
 function fetchRelatedData(store: AppStore) {
-  const { entitlementEngine, featuredAgent, features, payments } = store
+  const { entitlementEngine, featuredAgent, features, outage, payments } = store
   void payments.reloadCredits()
   void reloadRanks(store)
+  void outage.fetchOutageComm()
   if (COUNTRY !== Countries.Th) void featuredAgent.fetchFeaturedAgentTypes()
   if (features.data['zephra-pro-sg'] && entitlementEngine.isDorvelleAppEntitlementEnabled) {
     void entitlementEngine.fetchEntitlementRules(EntitlementProductKey.ZephraPro)

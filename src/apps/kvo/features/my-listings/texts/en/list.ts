@@ -24,6 +24,8 @@ export const list = {
   'listings.show': 'Show',
   'listings.show_all': 'Show all',
 
+  'listings.outage_title': 'Service disruption',
+
   'listings.invalid_locations_title': 'Some locations are no longer valid',
   'listings.invalid_locations': 'Listings there can’t be edited or activated any more.',
 

@@ -26,6 +26,8 @@ export const list: Record<keyof typeof english, string> = {
   'listings.show': 'ดู',
   'listings.show_all': 'ดูทั้งหมด',
 
+  'listings.outage_title': 'ระบบขัดข้องชั่วคราว',
+
   'listings.invalid_locations_title': 'บางทำเลใช้ไม่ได้แล้ว',
   'listings.invalid_locations': 'ประกาศในทำเลเหล่านี้แก้ไขหรือเผยแพร่ไม่ได้อีก',
 
