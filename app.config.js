@@ -1,6 +1,7 @@
 const { AndroidConfig, withAndroidManifest, withMainActivity } = require('expo/config-plugins')
 const { readBuildSettings } = require('./build-settings')
 const { version } = require('./package.json')
+const { withWebLinks } = require('./web-links')
 
 const { market } = readBuildSettings()
 
@@ -134,6 +135,7 @@ module.exports = {
   plugins: [
     withOwnManifest,
     withFreshLinks,
+    withWebLinks,
     ['expo-font', fonts],
     'expo-sqlite',
     '@maplibre/maplibre-react-native',

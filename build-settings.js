@@ -5,6 +5,7 @@ const services = require('./services')
 
 const markets = ['singapore', 'malaysia', 'thailand', 'sembrio']
 
+/** Markets in the settings' addresses, in the order of preference. */
 const codes = { singapore: ['sg'], malaysia: ['my'], thailand: ['th'], sembrio: ['sembrio', 'my'] }
 
 /** Uses the market's own address as `all`, because parts of the app look up other markets' addresses or `all`. */
@@ -54,4 +55,4 @@ function readBuildSettings(env = process.env) {
   return { market, settings }
 }
 
-module.exports = { markets, readBuildSettings }
+module.exports = { markets, codes, readBuildSettings }

@@ -60,6 +60,7 @@ export const listingPerformance: Feature = {
       [DeeplinkScreens.ListingPerformance]: ({ listingIds }) => {
         const params = linkedListing(Number(listingIds))
         if (params) openURL(LISTING_PERFORMANCE, params)
+        return !!params
       }
     },
     screens: { [LISTING_PERFORMANCE]: { params: ({ listingId }) => linkedListing(Number(listingId)) } }

@@ -48,9 +48,10 @@ const Onboarding = lazyComponent(
 const openRatings =
   (isAllFilterSelected: boolean) =>
   ({ screen: _, ...additionalParams }: LinkParameters) => {
-    if (!isRatingAvailable()) return
+    if (!isRatingAvailable()) return false
     root.agentRatingReview.isAllFilterSelected = isAllFilterSelected
     openURL(AGENT_RATING_REVIEW, { entrySource: 'ARR-notification', additionalParams })
+    return true
   }
 
 export const ratings: Feature = {
