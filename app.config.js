@@ -1,9 +1,10 @@
+const { relative, resolve } = require('node:path')
 const { AndroidConfig, withAndroidManifest, withMainActivity } = require('expo/config-plugins')
 const { readBuildSettings } = require('./build-settings')
 const { version } = require('./package.json')
 const { withWebLinks } = require('./web-links')
 
-const { market } = readBuildSettings()
+const { market, settings } = readBuildSettings()
 
 const identities = {
   singapore: { name: 'Dorvelle', id: 'com.dorvelle.agent.sg' },
@@ -78,6 +79,17 @@ const withFreshLinks = config =>
 const [major, minor, patch] = version.split('.').map(Number)
 const versionCode = major * 1_000_000 + minor * 1000 + patch
 
+const { address, certificate } = settings.scriptUpdates ?? {}
+const updates = address
+  ? {
+      url: address,
+      codeSigningCertificate: relative(__dirname, resolve(certificate)),
+      codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+      // The app looks for updates when it starts. The library only has to do so if the app crashes before.
+      checkAutomatically: 'ON_ERROR_RECOVERY'
+    }
+  : undefined
+
 /** Reasons that iOS shows when it asks for a permission. */
 const reasons = {
   NSPhotoLibraryUsageDescription: 'Choose photos and videos for your listings.',
@@ -111,7 +123,9 @@ module.exports = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: `./assets/icon-${brand.look}.png`,
-  runtimeVersion: { policy: 'appVersion' },
+  // Phones only run script updates for this version, and each release has a new one, as native code may have changed.
+  runtimeVersion: `${market}-${version}`,
+  updates,
   ios: {
     bundleIdentifier: id,
     buildNumber: version,

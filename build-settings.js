@@ -25,6 +25,11 @@ function assertComplete(market, { addresses = {} }) {
   if (missing.length > 0) throw new Error(`SETTINGS_FILE has no production address of: ${missing.join(', ')}`)
 }
 
+/** Throws if phones would run updates from the network without checking their signatures. */
+function assertSigned({ scriptUpdates: { address, certificate } = {} }) {
+  if (address && !certificate) throw new Error('SETTINGS_FILE has an address for scriptUpdates, but no certificate')
+}
+
 /** Removes the secrets of other back ends, because anyone can read what a release contains. */
 function dropOtherSecrets(settings) {
   const { backEnd = 'Production', clientIdentification, sembrioSignIn } = settings
@@ -51,6 +56,7 @@ function readBuildSettings(env = process.env) {
   if (env.BUILD_FLAVOR) settings.flavor ??= env.BUILD_FLAVOR
   const flavor = settings.flavor ?? (env.NODE_ENV === 'production' ? 'release' : 'internal')
   if (env.SETTINGS_FILE && flavor === 'release' && !settings.sandboxUrl) assertComplete(market, settings)
+  assertSigned(settings)
   if (flavor === 'release') dropOtherSecrets(settings)
   return { market, settings }
 }
