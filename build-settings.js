@@ -18,11 +18,45 @@ function completeAddresses(market, addresses) {
   }
 }
 
-/** Throws if an address is missing. Otherwise, the app would send the agent's token to the sandbox's address. */
-function assertComplete(market, { addresses = {} }) {
-  const wanted = services[market === 'sembrio' ? 'sembrio' : 'kelvaro']
-  const missing = wanted.filter(service => !addresses[service]?.production?.all)
-  if (missing.length > 0) throw new Error(`SETTINGS_FILE has no production address of: ${missing.join(', ')}`)
+/** Settings whose defaults only work with the sandbox. */
+const sharedSettings = [
+  'analyticsWriteKey',
+  'clientIdentification',
+  'featureFlagsClientKey',
+  'geocoding.referer',
+  'mapTiles.address',
+  'plusCodes.helpPage',
+  'plusCodes.illustration',
+  'plusCodes.mapPage'
+]
+const requiredSettings = {
+  kelvaro: [
+    ...sharedSettings,
+    'marketplaceDomains',
+    'moduleVideos',
+    'sellWithMeAnimation',
+    'sellerPitchIllustration',
+    'supportDesk',
+    'verifiedListingVideo'
+  ],
+  sembrio: [...sharedSettings, 'sembrioSignIn', 'sembrioWebClientId']
+}
+
+function isMissing(settings, path) {
+  const value = path.split('.').reduce((parent, name) => parent?.[name], settings)
+  return !value || value.length === 0
+}
+
+/** Throws if the app would use the sandbox. It would even send the agent's token to the sandbox's address. */
+function assertComplete(market, settings) {
+  const flavour = market === 'sembrio' ? 'sembrio' : 'kelvaro'
+  const missing = {
+    'production address of': services[flavour].filter(name => !settings.addresses?.[name]?.production?.all),
+    'value for': requiredSettings[flavour].filter(path => isMissing(settings, path))
+  }
+  const errors = Object.entries(missing).filter(([, names]) => names.length > 0)
+  if (errors.length === 0) return
+  throw new Error(errors.map(([what, names]) => `SETTINGS_FILE has no ${what}: ${names.join(', ')}`).join('\n'))
 }
 
 /** Throws if phones would run updates from the network without checking their signatures. */

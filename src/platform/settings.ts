@@ -3,7 +3,8 @@ import { buildOverrides } from './buildSettings'
 
 /**
  * Settings that differ between deployments of the system. Builds override these values with the JSON file named in
- * SETTINGS_FILE. Each default works with the local sandbox.
+ * SETTINGS_FILE. Each default works with the local sandbox. If it works with nothing else, add the setting to
+ * `requiredSettings` in `build-settings.js`, so that releases have to replace it.
  */
 const defaultSettings = {
   /** Base URL of every service that has none in `addresses`. */
@@ -88,16 +89,16 @@ const defaultSettings = {
   supportDesk: '',
 
   /** URL of the video that introduces the verification of listings. Defaults to the sandbox's. */
-  verifiedListingFilm: '',
+  verifiedListingVideo: '',
 
   /** URL of the site with the videos that introduce Lexmire's modules, under "/watch". Defaults to the sandbox's. */
-  moduleFilms: '',
+  moduleVideos: '',
 
   /** URL of the animation that introduces the seller pitch on agents' profiles. Defaults to the sandbox's. */
   sellWithMeAnimation: '',
 
   /** URL of an illustration that shows where sellers read an agent's pitch. Defaults to the sandbox's. */
-  sellerPitchDrawing: '',
+  sellerPitchIllustration: '',
 
   /** Our own domains, also with ".sg", ".my" or ".th" added. On profiles, links to other sites first show a notice. */
   ownDomains: [

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { VimbleBottomModalWrapper } from '../parts/VimbleBottomModalWrapper'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 
-const illustrationUrl = settings.sellerPitchDrawing || `${serviceAddress('pictures')}/seller-pitch/learn-more.svg`
+const illustrationUrl = settings.sellerPitchIllustration || `${serviceAddress('pictures')}/seller-pitch/learn-more.svg`
 
 const blocks = [
   {

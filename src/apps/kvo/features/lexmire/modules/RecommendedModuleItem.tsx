@@ -27,7 +27,7 @@ export function RecommendedModuleItem({ recommendedModule, isCarousel }: Recomme
   const throttle = useThrottle()
   const watch = () => {
     LXSSegmentEvent(LxsSegmentActions.LearnMoreAboutModules, { moduleId: title })
-    void openExternally(`${settings.moduleFilms || serviceAddress('lexmire')}/watch?v=${videoId}`)
+    void openExternally(`${settings.moduleVideos || serviceAddress('lexmire')}/watch?v=${videoId}`)
   }
   return (
     <Card style={isCarousel && styles.fill}>

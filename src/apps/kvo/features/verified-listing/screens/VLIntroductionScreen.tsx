@@ -16,7 +16,7 @@ interface VLIntroductionScreenProps {
   navigation: { navigate: (screen: ScreenName, params: { listingId: ListingId }) => void }
 }
 
-const videoUrl = settings.verifiedListingFilm || `${serviceAddress('pictures')}/film/tour.mp4`
+const videoUrl = settings.verifiedListingVideo || `${serviceAddress('pictures')}/film/tour.mp4`
 
 /** Benefits and requirements of a listing's verification. */
 export function VLIntroductionScreen({ listingId, navigation }: VLIntroductionScreenProps) {
