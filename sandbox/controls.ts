@@ -1,5 +1,6 @@
 import type { Faults } from './faults'
 import { closeStreams, receiveLead, streams } from './leads/arrivals'
+import { sentNotifications } from './pushNotifications'
 import type { LoggedRequest } from './requestLog'
 import { fileFlags } from './sembrio/switches'
 import { createPublicService, errorResponse } from './service'
@@ -33,6 +34,7 @@ export function controls({ requests, faults }: { requests: LoggedRequest[]; faul
 
   routes.get('/events', c => c.json(analyticsEvents(c.var.world)))
   routes.get('/messages', c => c.json(c.var.signInAttempts.messages))
+  routes.get('/notifications', c => c.json(sentNotifications(c.var.world)))
 
   routes.post('/faults', async c => {
     try {
