@@ -48,8 +48,8 @@ const withOwnManifest = config =>
   })
 
 /**
- * When Android restores the app, even a day later, it delivers the link that once opened the app again, so drop that
- * one. Keep a new link that causes the restore: it arrives before Expo listens.
+ * When Android restores the app, even a day later, it delivers the link or notification that once opened the app again,
+ * so drop that one. Keep a new one that causes the restore: it arrives before Expo listens.
  */
 const withFreshLinks = config =>
   withMainActivity(config, ({ modResults, ...rest }) => {
@@ -67,6 +67,7 @@ const withFreshLinks = config =>
         `
   override fun onNewIntent(intent: android.content.Intent) {
     intent.data?.let { expo.modules.linking.ExpoLinkingModule.initialURL = it }
+    expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener().onNewIntent(intent)
     super.onNewIntent(intent)
   }
 }
@@ -109,9 +110,12 @@ const thaiReasons = {
 }
 
 // Permissions that libraries request, but the app doesn't use.
-const unused = ['ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION', 'RECORD_AUDIO']
+const unused = ['ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION', 'RECORD_AUDIO', 'RECEIVE_BOOT_COMPLETED']
 // Only Kelvaro shows the phone's albums itself.
 if (market === 'sembrio') unused.push('READ_MEDIA_IMAGES', 'READ_MEDIA_VIDEO', 'READ_MEDIA_VISUAL_USER_SELECTED')
+
+/** The channel of notifications that arrive while the app is closed: the same as in `pushNotifications.native.ts`. */
+const channelId = 'expo_notifications_fallback_notification_channel'
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
@@ -143,6 +147,7 @@ module.exports = {
     package: id,
     versionCode,
     blockedPermissions: unused.map(name => `android.permission.${name}`),
+    googleServicesFile: settings.firebaseFile,
     adaptiveIcon: { foregroundImage: `./assets/icon-foreground-${brand.look}.png`, backgroundColor: brand.color }
   },
   web: { bundler: 'metro', output: 'single' },
@@ -157,6 +162,7 @@ module.exports = {
     'expo-iap',
     'expo-image-picker',
     ['expo-media-library', { granularPermissions: ['photo', 'video'] }],
+    ['expo-notifications', { icon: './assets/notification.png', color: brand.color, defaultChannel: channelId }],
     ['expo-splash-screen', { image: `./assets/launch-${brand.look}.png`, imageWidth: 96, backgroundColor: '#FFFFFF' }]
   ]
 }

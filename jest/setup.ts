@@ -34,6 +34,7 @@ jest.mock('expo-network', () => ({
   getNetworkStateAsync: jest.fn(async () => ({ isConnected: true, isInternetReachable: true })),
   addNetworkStateListener: jest.fn(() => ({ remove() {} }))
 }))
+jest.mock('expo-notifications', () => require('./notifications'))
 jest.mock('@preeternal/react-native-cookie-manager', () => ({ clearAllStores: async () => true }))
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))
 // Native components and functions that Jest can't run.

@@ -7,6 +7,7 @@ import { installExpo } from './native/expo'
 import { Files } from './native/files'
 import { Gestures } from './native/Gestures'
 import { NativeAlerts } from './native/NativeAlerts'
+import { Notifications } from './native/Notifications'
 import { OtherApps } from './native/OtherApps'
 import { reactNativeModules, screen } from './native/reactNative'
 import { installNitro, Memory } from './native/storage'
@@ -23,6 +24,7 @@ export class Phone {
   readonly files: Files
   readonly otherApps = new OtherApps()
   readonly connection: Connection
+  readonly notifications: Notifications
   readonly #errors: string[] = []
   /** Errors that the journey expects the app to report. */
   expected?: RegExp
@@ -41,6 +43,7 @@ export class Phone {
   ) {
     this.files = new Files(platform)
     this.connection = new Connection(platform, this.sandbox.fetch)
+    this.notifications = new Notifications(platform, this.connection)
   }
 
   /** Starts or restarts the app. */
@@ -76,7 +79,8 @@ export class Phone {
     })
     installWorklets(engine)
     installNitro(engine, this.memory)
-    await installExpo(engine, this.memory, this.files, this.connection, () => void this.start())
+    const reload = () => void this.start()
+    await installExpo(engine, this.memory, this.files, this.connection, this.notifications, reload)
     engine.run(scriptFor(this.platform, this.market))
     this.#throwFaults()
     this.#callable.AppRegistry!().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true })

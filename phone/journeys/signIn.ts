@@ -47,3 +47,11 @@ export async function logIn(phone: Phone, kind?: string): Promise<void> {
   await phone.press('submit-login-button')
   await phone.see({ text: 'Dashboard' })
 }
+
+/** Signs out of Sembrio. */
+export async function logOut(phone: Phone): Promise<void> {
+  await phone.press('navigation-menu-button')
+  await phone.press({ text: 'My profile' })
+  await phone.press({ text: 'Log out' })
+  await phone.answer('YES')
+}

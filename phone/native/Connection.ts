@@ -21,6 +21,10 @@ export class Connection {
     return this.network(request)
   }
 
+  get isOn(): boolean {
+    return this.#isOn
+  }
+
   /** Goes offline or online. */
   turn(isOn: boolean): void {
     this.#isOn = isOn

@@ -5,6 +5,7 @@ import { EventEmitter, NativeModule, SharedObject, SharedRef } from './expoClass
 import { fakeModule, noOps } from './fakeModule'
 import type { Files } from './files'
 import { mediaLibrary } from './library'
+import type { Notifications } from './Notifications'
 import { expoFetch } from './network'
 import { expoSqlite, type Memory, secureStore } from './storage'
 import { VideoPlayer } from './video'
@@ -27,10 +28,12 @@ export async function installExpo(
   memory: Memory,
   files: Files,
   connection: Connection,
+  notifications: Notifications,
   reload: () => void
 ): Promise<void> {
   const members: Globals = {
     ...files.modules(engine),
+    ...notifications.modules(engine),
     ExpoMediaLibrary: mediaLibrary(engine, files),
     ExpoVideo: { VideoPlayer },
     ExpoFetchModule: expoFetch(engine, connection.fetch, memory),

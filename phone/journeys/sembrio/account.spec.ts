@@ -1,13 +1,5 @@
 import { expect, test } from '../../fixtures'
-import type { Phone } from '../../Phone'
-import { agentOf, expectNoAgentData, logIn } from '../signIn'
-
-async function logOut(phone: Phone) {
-  await phone.press('navigation-menu-button')
-  await phone.press({ text: 'My profile' })
-  await phone.press({ text: 'Log out' })
-  await phone.answer('YES')
-}
+import { agentOf, expectNoAgentData, logIn, logOut } from '../signIn'
 
 test('an agent opens a lead, and calls the enquirer', async ({ phone }) => {
   await logIn(phone)

@@ -5,6 +5,7 @@ import { DatabaseInitializer } from './DatabaseInitializer'
 import { LeftoversInitializer } from './LeftoversInitializer'
 import { LocaleInitializer } from './LocaleInitializer'
 import { MMKVInitializer } from './MMKVInitializer'
+import { PushInitializer } from './PushInitializer'
 import { SentryInitializer } from './SentryInitializer'
 
 export const AppInitializerModule = new ContainerModule(({ bind }) => {
@@ -14,4 +15,5 @@ export const AppInitializerModule = new ContainerModule(({ bind }) => {
   bind(AppInitializer).to(MMKVInitializer)
   bind(AppInitializer).to(LeftoversInitializer)
   bind(AppInitializer).to(LocaleInitializer)
+  bind(AppInitializer).to(PushInitializer)
 })
