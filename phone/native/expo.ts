@@ -51,6 +51,7 @@ export async function installExpo(
     ExpoFontLoader: { getLoadedFonts: () => engine.copy([]), loadAsync: async () => undefined },
     ExpoAsset: { downloadAsync: async (address: string) => address },
     ExpoIap: appStore(engine, files.platform),
+    ExpoHaptics: noOps('impactAsync', 'performHapticsAsync'),
     ExpoKeepAwake: { activate: async () => undefined, deactivate: async () => undefined },
     ExpoClipboard: { setStringAsync: async () => true },
     ExponentConstants: { manifest: '{}', deviceName: 'Phone', executionEnvironment: 'bare' },

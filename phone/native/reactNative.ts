@@ -100,7 +100,6 @@ export function reactNativeModules(
     },
     FrameRateLogger: noOps('beginScroll', 'endScroll'),
     SoundManager: noOps('playTouchSound'),
-    RNHapticFeedback: noOps('trigger'),
     CookieManager: cookieManager(memory),
     AccessibilityInfo: { isReduceMotionEnabled: isOff, isTouchExplorationEnabled: isOff },
     AccessibilityManager: {
