@@ -1,4 +1,4 @@
-import { md5 } from '@platform/md5'
+import { createHash } from 'node:crypto'
 import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
@@ -21,7 +21,7 @@ test('an agent applies for a listing’s verification, and uploads the announced
   const file = { uri: 'deed', name: 'deed.pdf', type: 'application/pdf' }
   const target = { entityType: 'listing', entityId: listing.id }
   const send = async (text: string) => {
-    const checksum = Buffer.from(md5(new TextEncoder().encode(text))).toString('base64')
+    const checksum = createHash('md5').update(text).digest('base64')
     return platformMedia.uploadFileWithPresignedUrl(
       await platformMedia.uploadPresignedUrl(file, target, checksum),
       file
