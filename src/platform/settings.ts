@@ -1,4 +1,3 @@
-import type { OAuthConfiguration } from './Authenticator'
 import { buildOverrides } from './buildSettings'
 
 /**
@@ -167,6 +166,17 @@ function sembrioClient() {
 }
 
 export type Environment = 'production' | 'integration' | 'staging'
+
+/** Sembrio's OAuth client credentials and settings. */
+export interface OAuthConfiguration {
+  clientId: string
+  clientSecret: string
+  clientType: string
+  redirectUrl: string
+  options: { tokenExchangeFlow: boolean }
+  environment: 'PROD' | 'STG' | 'DEV'
+  market: string
+}
 
 interface ClientIdentification {
   id: string

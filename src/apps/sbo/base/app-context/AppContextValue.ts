@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client'
-import type { Authenticator } from '@platform/Authenticator'
 import type { Urls } from '../addresses/urls'
 import type { MediaApi } from '../media/createMediaApi'
+import type { Authenticator } from '../sign-in/Authenticator'
 
 export type FetchPolicy = NonNullable<NonNullable<ApolloClient.DefaultOptions['query']>['fetchPolicy']>
 

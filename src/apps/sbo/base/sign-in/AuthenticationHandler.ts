@@ -1,6 +1,6 @@
-import type { TokenMap } from '@platform/Authenticator'
 import { cookieHeaders } from '@platform/cookieHeaders'
 import { records } from '../storage/records'
+import type { TokenMap } from './Authenticator'
 import { parseCookies } from './parseCookies'
 import { readSignIn, refreshTokens, type SignIn } from './storedSignIn'
 

@@ -1,10 +1,10 @@
 import { clearMigratedData, migrateAuthToken } from '@core/host-bridge/hostBridge'
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { openDefaultStore } from '@core/storage/keyValueStore'
-import type { TokenMap } from '@platform/Authenticator'
 import { prepareProtectedStores, syncProtectedStores } from '@platform/protectedStore'
 import { KEY } from '../storage/KEY'
 import { records } from '../storage/records'
+import type { TokenMap } from './Authenticator'
 import { enqueue } from './enqueue'
 
 /** Snapshot of the stored sign-in, taken when a request is sent. */

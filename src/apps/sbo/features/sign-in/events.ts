@@ -1,5 +1,5 @@
-import type { TokenMap } from '@platform/Authenticator'
 import { DeviceEventEmitter } from 'react-native'
+import type { TokenMap } from '../../base/sign-in/Authenticator'
 import type { UserRecord } from '../../base/user/UserRecord'
 
 export const ON_LOGIN_SUCCESS_EVENT = 'onLoginSuccess'

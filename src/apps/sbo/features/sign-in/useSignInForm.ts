@@ -1,6 +1,6 @@
-import type { AuthenticatorError } from '@platform/Authenticator'
 import { useRef, useState } from 'react'
 import { useLatestRequest } from '../../base/requests/latestRequest'
+import type { AuthenticatorError } from '../../base/sign-in/Authenticator'
 import type { TextId } from '../../base/texts/Texts'
 import { isEmptyString, validateEmail } from './validateEmail'
 

@@ -1,16 +1,5 @@
-import { readJson } from './readBody'
-import { type Environment, serviceAddress, settings } from './settings'
-
-/** The app's OAuth client credentials and settings. */
-export interface OAuthConfiguration {
-  clientId: string
-  clientSecret: string
-  clientType: string
-  redirectUrl: string
-  options: { tokenExchangeFlow: boolean }
-  environment: 'PROD' | 'STG' | 'DEV'
-  market: string
-}
+import { readJson } from '@platform/readBody'
+import { type Environment, type OAuthConfiguration, serviceAddress, settings } from '@platform/settings'
 
 /** Tokens by the name of the cookie that carries them. */
 export interface TokenMap {
