@@ -42,7 +42,7 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     await expect(watchlist).not.toContainText(texts['market.watch.unread'].replace('{count}', '1'))
 
     await page.getByRole('button', { name: texts['market.watch.delete.name'].replace('{name}', project) }).click()
-    await page.getByRole('button', { name: texts['common.delete'], exact: true }).click()
+    await page.getByRole('button', { name: texts['common.yes'], exact: true }).click()
     await expect(page.getByText(texts['market.watch.empty.title'])).toBeVisible()
   })
 }

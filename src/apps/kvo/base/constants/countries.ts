@@ -1,5 +1,5 @@
 import { t } from '@core/translations/i18n'
-import { COUNTRY } from './build'
+import { COUNTRY, selectByMarket } from './build'
 
 const names: Partial<Record<string, string>> = { sg: 'Singapore', my: 'Malaysia', th: 'Thailand' }
 
@@ -10,6 +10,9 @@ export const Currency = { S$: 'S$' } as const
 
 /** Returns the currency sign for prices in this build's market, whatever the agent's language. */
 export const getCountryCurrency = (): string => t('currency_sign', { lng: `en-${COUNTRY.toUpperCase()}` })
+
+/** The market's unit for floor areas. */
+export const FLOOR_AREA_UNIT = selectByMarket<'sqft' | 'sqm'>({ sg: 'sqft', my: 'sqft', th: 'sqm' })
 
 const callingCodes: Partial<Record<string, string>> = { sg: '+65', my: '+60', th: '+66' }
 

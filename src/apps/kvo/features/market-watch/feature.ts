@@ -44,10 +44,12 @@ declare module '../../stores/Stores' {
   }
 }
 
-const Watchlists = lazyComponent(async () => (await import('./WatchlistsScreen')).WatchlistsScreen)
-const CreateWatchlist = lazyComponent(async () => (await import('./CreateWatchlistScreen')).CreateWatchlistScreen)
+const Watchlists = lazyComponent(async () => (await import('./list/WatchlistsScreen')).WatchlistsScreen)
+const CreateWatchlist = lazyComponent(
+  async () => (await import('./create/CreateWatchlistScreen')).CreateWatchlistScreen
+)
 const Notifications = lazyComponent(
-  async () => (await import('./WatchlistNotificationsScreen')).WatchlistNotificationsScreen
+  async () => (await import('./updates/WatchlistNotificationsScreen')).WatchlistNotificationsScreen
 )
 
 const notificationTypes: string[] = Object.values(NotificationTypeEnum)

@@ -6,6 +6,8 @@ export const choice = {
   'balance_credits_info.low_tag': 'Low',
   'numeric_stepper.days': 'Days',
   'rating_stars.out_of_five': '{rating} out of 5',
+  'common.yes': 'Yes',
+  'common.no': 'No',
   'toggle.on': 'On',
   'toggle.off': 'Off'
 } as const

@@ -6,6 +6,8 @@ export const entitlements = {
   'lead.labels': 'Labels',
 
   'market.watch.masscobroke.button': 'Co-broke with many agents',
+  'market.watch.watchlist_no_name_error': 'Enter a name.',
+  'market.watch.alert_settings.feedback.thanks_for_feedback': 'Thanks for your feedback',
   'common.share': 'Share',
   'market.watch.watchlist_notifications.price_changes': 'Price changes',
   'upgrade.screen.entitlement.push_notification.title': 'Hourly notifications',

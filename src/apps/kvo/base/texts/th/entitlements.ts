@@ -9,6 +9,8 @@ export const entitlements: Translated<typeof english> = {
   'lead.labels': 'ป้ายกำกับ',
 
   'market.watch.masscobroke.button': 'โคเอเจนต์กับเอเจนต์หลายคน',
+  'market.watch.watchlist_no_name_error': 'กรุณาตั้งชื่อ',
+  'market.watch.alert_settings.feedback.thanks_for_feedback': 'ขอบคุณสำหรับความคิดเห็น',
   'common.share': 'แชร์',
   'market.watch.watchlist_notifications.price_changes': 'การเปลี่ยนแปลงราคา',
   'upgrade.screen.entitlement.push_notification.title': 'การแจ้งเตือนรายชั่วโมง',

@@ -1,10 +1,11 @@
+import { FLOOR_AREA_UNIT } from '../../../base/constants/countries'
 import { type FormatMessage, useLocalize } from '../../../base/contexts/useLocalize'
 import { useStore } from '../../../stores/StoreProvider'
 import type { ListingRecord, Size } from '../record/ListingRecord'
 import { read } from '../record/paths'
 import { isOnRequest } from '../record/price'
 import { SerializerType } from '../record/SerializerType'
-import { FLOOR_AREA_UNIT, floorAreaOf } from '../record/units'
+import { floorAreaOf } from '../record/units'
 import type { FieldRule } from '../rules/RuleSet'
 import { convertFloorSizeValue, currencyOf } from './values'
 

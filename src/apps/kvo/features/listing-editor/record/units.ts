@@ -1,8 +1,5 @@
-import { selectByMarket } from '../../../base/constants/build'
+import { FLOOR_AREA_UNIT } from '../../../base/constants/countries'
 import type { ListingRecord, Size } from './ListingRecord'
-
-/** The market's unit for floor areas. */
-export const FLOOR_AREA_UNIT = selectByMarket<'sqft' | 'sqm'>({ sg: 'sqft', my: 'sqft', th: 'sqm' })
 
 const metres: Record<string, number> = { m: 1, ft: 0.3048 }
 const squareMetres: Record<string, number> = { sqm: 1, sqft: 0.3048 ** 2 }

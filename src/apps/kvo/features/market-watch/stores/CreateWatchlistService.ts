@@ -60,7 +60,7 @@ export class CreateWatchlistService {
         }),
       onSuccess: async result => {
         outcome = result.outcome
-        if (result.outcome !== 'done') logFailure('Error while creating watchlist', result.error)
+        if (result.outcome !== 'done') logFailure('Error creating watchlist', result.error)
         if (result.outcome === 'done') void fetchWatchlists()
         // The watchlist may have been added on another phone.
         if (result.outcome === 'refused' && !this.isWatched(area)) await bestEffort(fetchWatchlists())

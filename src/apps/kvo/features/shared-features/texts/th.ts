@@ -3,6 +3,5 @@ import type { en } from './en'
 
 export const th: Translated<typeof en> = {
   'performance_report.export.error.title': 'ส่งออกไม่สำเร็จ',
-  'performance_report.export.error.description': 'เกิดข้อผิดพลาดระหว่างส่งออก กรุณาลองอีกครั้ง',
-  'market.watch.alert_settings.feedback.thanks_for_feedback': 'ขอบคุณสำหรับความคิดเห็น'
+  'performance_report.export.error.description': 'เกิดข้อผิดพลาดระหว่างส่งออก กรุณาลองอีกครั้ง'
 }

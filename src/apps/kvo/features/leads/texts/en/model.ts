@@ -52,8 +52,6 @@ export const model = {
   'lead.whatsapp.cobroke_message_template_empty':
     'Hi {receivingAgentFullName}, I have a client for “{listingName}”: {listingUrl} Would you like to work together?',
 
-  'common.yes': 'Yes',
-  'common.no': 'No',
   'lead.preference.months_singular': '{count} month',
   'lead.preference.months_plural': '{count} months',
   'lead.preference.years_singular': '{count} year',

@@ -52,8 +52,6 @@ export const model = {
   'lead.whatsapp.cobroke_message_template_empty':
     'เรียนคุณ {receivingAgentFullName} มีลูกค้าสนใจ “{listingName}”: {listingUrl} ไม่ทราบว่ารับโคเอเจนต์หรือไม่',
 
-  'common.yes': 'ใช่',
-  'common.no': 'ไม่ใช่',
   'lead.preference.months_singular': '{count} เดือน',
   'lead.preference.months_plural': '{count} เดือน',
   'lead.preference.years_singular': '{count} ปี',

@@ -17,7 +17,6 @@ export const labels = {
   'lead.labels.colour.green.secondary': 'Light green',
   'lead.labels.colour.orange.secondary': 'Light orange',
   'lead.labels.colour.grey.secondary': 'Light grey',
-  'market.watch.watchlist_no_name_error': 'Enter a name.',
   'lead.labels.label_name_length_error': 'A name can have {limit} characters at most.',
   'lead.labels.label_name_unsupported_chars_error': 'A name can’t contain “|” or “;”.',
   'lead.labels.label_duplicate_name_error': 'You already have a label with this name.',

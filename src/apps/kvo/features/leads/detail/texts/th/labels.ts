@@ -20,7 +20,6 @@ export const labels: Translated<typeof english> = {
   'lead.labels.colour.green.secondary': 'เขียวอ่อน',
   'lead.labels.colour.orange.secondary': 'ส้มอ่อน',
   'lead.labels.colour.grey.secondary': 'เทาอ่อน',
-  'market.watch.watchlist_no_name_error': 'กรุณาตั้งชื่อ',
   'lead.labels.label_name_length_error': 'ชื่อยาวได้ไม่เกิน {limit} ตัวอักษร',
   'lead.labels.label_name_unsupported_chars_error': 'ชื่อมี “|” หรือ “;” ไม่ได้',
   'lead.labels.label_duplicate_name_error': 'คุณมีป้ายกำกับชื่อนี้อยู่แล้ว',

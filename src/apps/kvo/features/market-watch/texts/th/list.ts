@@ -1,0 +1,17 @@
+import type { Translated } from '../../../../base/texts/Texts'
+import type { list as en } from '../en/list'
+
+export const list: Translated<typeof en> = {
+  'market.watch.title': 'ติดตามตลาด',
+  'market.watch.empty.title': 'ยังไม่มีรายการติดตาม',
+  'market.watch.empty.body': 'เลือกสถานที่หรือพื้นที่ แล้วรับแจ้งเตือนทุกครั้งที่มีประกาศใหม่',
+  'market.watch.add': 'เพิ่มรายการติดตาม',
+  'market.watch.all_notifications': 'ดูอัปเดตทั้งหมด',
+  'market.watch.failure': 'โหลดรายการติดตามของคุณไม่สำเร็จ',
+  'market.watch.unread': 'ใหม่ {count} รายการ',
+  'market.watch.delete.name': 'ลบ {name}',
+  'market.watch.delete.title': 'ลบรายการติดตาม',
+  'market.watch.delete.question': 'คุณจะไม่ได้รับแจ้งเตือนประกาศใหม่ใน {name} อีก',
+  'market.watch.delete.failure': 'ลบรายการติดตามไม่สำเร็จ กรุณาลองอีกครั้ง',
+  'market.watch.delete.unknown': 'ยังยืนยันไม่ได้ว่าลบรายการติดตามแล้วหรือไม่ กรุณารอสักครู่แล้วตรวจสอบอีกครั้ง'
+}

@@ -1,0 +1,19 @@
+import type { Translated } from '../../../../base/texts/Texts'
+import type { updates as en } from '../en/updates'
+
+export const updates: Translated<typeof en> = {
+  'market.watch.notifications.all': 'ทั้งหมด',
+  'market.watch.notifications.listing_addition': 'ประกาศใหม่',
+  'market.watch.notifications.listing_price_change': 'เปลี่ยนราคา',
+  'market.watch.notifications.new_listing': 'ประกาศใหม่',
+  'market.watch.notifications.new_price': 'ราคาใหม่',
+  'market.watch.notifications.was': 'เดิม {price}',
+  'market.watch.notifications.rent': '{price} ต่อเดือน',
+  'market.watch.notifications.unread': 'ใหม่',
+  'market.watch.notifications.failure': 'โหลดอัปเดตไม่สำเร็จ',
+  'market.watch.notifications.gone.title': 'ไม่มีรายการติดตามนี้แล้ว',
+  'market.watch.notifications.gone.body': 'คุณเลิกติดตามรายการนี้แล้ว',
+  'market.watch.notifications.empty.title': 'ยังไม่มีอัปเดต',
+  'market.watch.notifications.empty.body': 'ประกาศใหม่จะแสดงที่นี่ทันทีที่มีการลงประกาศ',
+  'market.watch.notifications.empty.prices': 'การเปลี่ยนแปลงราคาจะแสดงที่นี่'
+}
