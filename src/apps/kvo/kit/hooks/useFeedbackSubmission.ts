@@ -4,7 +4,11 @@ import { useStore } from '../../stores/StoreProvider'
 import { FeedbackService } from '../support/FeedbackService'
 
 export const FeedbackType = { Like: 'LIKE', Dislike: 'DISLIKE' } as const
-export const Product = { UnitInsights: 'unit-insights', ProjectInsights: 'project-insights' } as const
+export const Product = {
+  UnitInsights: 'unit-insights',
+  ProjectInsights: 'project-insights',
+  MarketWatch: 'market-watch'
+} as const
 export type Product = (typeof Product)[keyof typeof Product]
 
 /** Insights cards that agents can rate. */
