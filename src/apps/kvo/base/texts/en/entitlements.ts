@@ -13,6 +13,7 @@ export const entitlements = {
   'upgrade.screen.entitlement.push_notification.title': 'Hourly notifications',
   'adproduct.zephra_pro.name': 'Zephra Pro',
 
+  'upgrade.screen.failure': 'We couldn’t check your package. Please try again.',
   'upgrade.screen.benefit.download.1.title': 'All your leads in one file',
   'upgrade.screen.benefit.download.1.description': 'Sort them, note what you agreed on, and share them with your team.',
   'upgrade.screen.benefit.download.2.title': 'Reply before others do',

@@ -16,6 +16,7 @@ export const entitlements: Translated<typeof english> = {
   'upgrade.screen.entitlement.push_notification.title': 'การแจ้งเตือนรายชั่วโมง',
   'adproduct.zephra_pro.name': 'Zephra Pro',
 
+  'upgrade.screen.failure': 'ตรวจสอบแพ็กเกจของคุณไม่สำเร็จ กรุณาลองอีกครั้ง',
   'upgrade.screen.benefit.download.1.title': 'ผู้สนใจทั้งหมดในไฟล์เดียว',
   'upgrade.screen.benefit.download.1.description': 'จัดเรียง จดสิ่งที่ตกลงกันไว้ และแชร์ให้ทีมได้',
   'upgrade.screen.benefit.download.2.title': 'ตอบก่อนใคร',
