@@ -1,4 +1,5 @@
 import { common } from './common'
+import { creditPacks } from './creditPacks'
 import { credits } from './credits'
 import { dashboard } from './dashboard'
 import { editors } from './editors'
@@ -32,6 +33,7 @@ export const schemaParts: SchemaPart[] = [
   management,
   editors,
   credits,
+  creditPacks,
   specialists,
   dashboard,
   market
