@@ -9,8 +9,14 @@ function report(operation: ApolloLink.Operation, name: string, errors?: readonly
   // `tryReadSeparately` queries fields that some services don't support, so its errors are expected.
   if (operation.getContext().isSeparate) return
   const error = errors?.map(({ message, path }) => ({ message, path: path?.join(', ') }))
-  // Leave out the search terms that can identify a customer, such as the email address.
-  const { freeText: _, consumerEmail: _email, consumerMobileHash: _mobile, ...variable } = operation.variables
+  // Leave out receipts, and the search terms that can identify a customer, such as the email address.
+  const {
+    freeText: _,
+    consumerEmail: _email,
+    consumerMobileHash: _mobile,
+    receipt: _receipt,
+    ...variable
+  } = operation.variables
   const extras = { query: print(operation.query), variable, ...(error && { error }) }
   CrashReporter.reportHandledException(Object.assign(new Error(''), { name }), { extras })
 }

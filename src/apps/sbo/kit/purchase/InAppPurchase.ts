@@ -3,6 +3,8 @@ import { InAppPurchase as store } from '@platform/InAppPurchase'
 
 /** The phone's app store, which sells credit packs. Not available in browsers. */
 export const InAppPurchase = {
+  isThere: store.isThere,
+
   /** Loads the products for these IDs. Required before `buyProduct`. */
   async requestProducts(identifiers: readonly string[]): Promise<AppStoreProduct[]> {
     return (await Promise.all(identifiers.map(store.requestProducts))).flat()

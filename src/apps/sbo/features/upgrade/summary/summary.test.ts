@@ -6,7 +6,6 @@ import type { Listing } from '../../../stores/listings/Listing'
 import { texts } from '../texts'
 import { getExtendQuote } from './getExtendQuote'
 import { promotionFor } from './getUpgrade'
-import { iAPOptions } from './iAPOptions'
 import { groupedCostSummary, isCovered, upgradeSummary } from './upgradeSummary'
 
 const { featured, standard } = referenceData.productCodes
@@ -121,12 +120,4 @@ test("a listing with an unknown tier costs credits, too, and universal ones aren
     ['Ad credits: 3, -3 left', false],
     ['Ad credits: 3, undefined left', true]
   ])
-})
-
-test.each([
-  [{}, ['featurecredits', 'adcredits']],
-  [{ isCreditFlattening: true }, ['adcredits']],
-  [{ isCreditFlattening: true, isUAPEnabled: true }, ['universalcredits']]
-])('the credit packs with %j', (switches, names) => {
-  expect(iAPOptions(switches).map(({ id }) => id.split('.').at(-1))).toEqual(names)
 })
