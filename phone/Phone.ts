@@ -29,6 +29,8 @@ export class Phone {
   /** Errors that the journey expects the app to report. */
   expected?: RegExp
   readonly memory = new Memory()
+  /** Purchases in the phone's app store that are paid, but not yet delivered. */
+  readonly openPurchases = new Map<string, Globals>()
   #engine!: Engine
   #views!: Views
   #alerts!: NativeAlerts
@@ -80,7 +82,7 @@ export class Phone {
     installWorklets(engine)
     installNitro(engine, this.memory)
     const reload = () => void this.start()
-    await installExpo(engine, this.memory, this.files, this.connection, this.notifications, reload)
+    await installExpo(engine, this, reload)
     engine.run(scriptFor(this.platform, this.market))
     this.#throwFaults()
     this.#callable.AppRegistry!().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true })

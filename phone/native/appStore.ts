@@ -2,12 +2,13 @@ import type { Platform } from '../builds'
 import type { Engine, Globals } from '../Engine'
 import { EventEmitter } from './expoClasses'
 
-/** The phone's app store. It has every product, and the agent pays at once. */
-export function appStore(engine: Engine, platform: Platform): Globals {
+/**
+ * The phone's app store. It has every product, and the agent pays at once. `open` has the purchases that are paid, but
+ * not yet delivered. They outlive restarts of the app.
+ */
+export function appStore(engine: Engine, platform: Platform, open: Map<string, Globals>): Globals {
   const isIos = platform === 'ios'
   const events = new EventEmitter()
-  /** Purchases that are paid, but not yet delivered. */
-  const open = new Map<string, Globals>()
   const pending = async () => engine.copy([...open.values()])
   const finish = async (token: string) => void open.delete(token)
   const offer = (id: string) => ({ id, platform, type: 'in-app', displayPrice: '$98.00' })

@@ -23,12 +23,17 @@ const viewConfigs: Globals = {
   }
 }
 
+interface Parts {
+  memory: Memory
+  files: Files
+  connection: Connection
+  notifications: Notifications
+  openPurchases: Map<string, Globals>
+}
+
 export async function installExpo(
   engine: Engine,
-  memory: Memory,
-  files: Files,
-  connection: Connection,
-  notifications: Notifications,
+  { memory, files, connection, notifications, openPurchases }: Parts,
   reload: () => void
 ): Promise<void> {
   const members: Globals = {
@@ -50,7 +55,7 @@ export async function installExpo(
     ExpoSplashScreen: noOps('preventAutoHideAsync', 'hideAsync', 'hide'),
     ExpoFontLoader: { getLoadedFonts: () => engine.copy([]), loadAsync: async () => undefined },
     ExpoAsset: { downloadAsync: async (address: string) => address },
-    ExpoIap: appStore(engine, files.platform),
+    ExpoIap: appStore(engine, files.platform, openPurchases),
     ExpoHaptics: noOps('impactAsync', 'performHapticsAsync'),
     ExpoKeepAwake: { activate: async () => undefined, deactivate: async () => undefined },
     ExpoClipboard: { setStringAsync: async () => true },
