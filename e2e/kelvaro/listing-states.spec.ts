@@ -88,6 +88,9 @@ test('a tip waits until its target is visible', async ({ page, open }) => {
   await page.mouse.wheel(0, 300)
   await expect(tip).toBeInViewport()
   await picture(page, 'performance-tip')
+  // A press on the tip isn't one on the button that it points at.
+  await tip.click()
+  await expect(page.getByTestId('test-my-listings-list')).toBeVisible()
   await page.getByTestId('test-tooltip-close').click()
   await expect(tip).toBeHidden()
 })
