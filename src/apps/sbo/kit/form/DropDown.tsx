@@ -85,7 +85,7 @@ export function DropDown(props: DropDownProps) {
       <Selector
         label={label}
         displayText={selected.map(({ description }) => description).join(', ') || placeholder}
-        displayTextStyle={selected.length === 0 && styles.placeholder}
+        displayTextStyle={(disabled || selected.length === 0) && styles.placeholder}
         disabled={disabled}
         error={!!errorMessage}
         onPress={() => {

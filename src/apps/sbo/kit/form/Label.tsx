@@ -23,7 +23,7 @@ export const Label = ({
   textStyle
 }: LabelProps) => (
   <View style={[styles.row, style]}>
-    <Text style={[labelStyles[type ?? 'standard'], disabled && type !== 'filter' && styles.disabled, textStyle]}>
+    <Text style={[labelStyles[type ?? 'standard'], disabled && type !== 'filter' && labelStyles.disabled, textStyle]}>
       {text}
       {mandatory && showAsterisk ? <Text style={styles.asterisk}>*</Text> : null}
     </Text>
@@ -34,11 +34,11 @@ export const labelStyles = StyleSheet.create({
   subtitle: { ...Fonts.weight700_18, lineHeight: 24, color: Colors.text },
   filter: { ...Fonts.weight700_14, lineHeight: 24, color: Colors.black87 },
   light: { ...Fonts.weight300_16, lineHeight: 24, color: Colors.white },
-  standard: { ...Fonts.weight500_16, lineHeight: 24, color: Colors.label }
+  standard: { ...Fonts.weight500_16, lineHeight: 24, color: Colors.label },
+  disabled: { color: Colors.black38 }
 })
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  disabled: { color: Colors.black38 },
   asterisk: { ...Fonts.weight500_16, color: Colors.error }
 })

@@ -50,7 +50,7 @@ export function TextField({
   return (
     <VimbleTextField error={!!error || errorBorder} disabled={disabled} maxLength={maxLength} style={style}>
       {label ? (
-        <TitleLayout.Title allowFontScaling={false} style={labelStyles.standard}>
+        <TitleLayout.Title allowFontScaling={false} style={[labelStyles.standard, disabled && labelStyles.disabled]}>
           {label}
           {mandatory ? <Text style={{ color: Colors.error }}>*</Text> : null}
         </TitleLayout.Title>
