@@ -1,5 +1,6 @@
 export const stack = {
   'create_listing.choose.title': 'คุณต้องการใช้หน้าสร้างประกาศแบบใด',
+  'create_listing.choose.hint': 'แบบใหม่แบ่งเป็นขั้นตอนสั้น ๆ และคุณเลือกใหม่ได้ทุกครั้งที่สร้างประกาศ',
   'create_listing.choose.newer': 'ใช้แบบใหม่',
   'create_listing.choose.usual': 'ใช้แบบเดิม',
   'edit_listings.edit_header': 'แก้ไขประกาศ',
