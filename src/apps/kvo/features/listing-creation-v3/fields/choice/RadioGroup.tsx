@@ -7,7 +7,7 @@ import type { FieldProps } from '../../tables/FieldConfig'
 import { FieldFrame } from '../FieldFrame'
 import { useField } from '../useField'
 
-/** Radio buttons for a few short options. They wrap if they don't fit into one row. */
+/** Radio buttons for a few short options, in two columns. */
 export function RadioGroup({ data }: FieldProps) {
   const field = useField<Option['code']>(data)
   const options = useReferenceDataMapper(
@@ -42,5 +42,5 @@ export function RadioGroup({ data }: FieldProps) {
 
 const styles = StyleSheet.create({
   radios: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
-  radio: { flexGrow: 1, maxWidth: '100%', paddingHorizontal: 0, paddingVertical: 8 }
+  radio: { flexGrow: 1, flexBasis: '45%', paddingHorizontal: 0, paddingVertical: 8 }
 })
