@@ -65,6 +65,7 @@ export const listingLooks = {
       priceUp: { color: c.error },
       priceDown: { color: c.success },
       smallIcon: { fontSize: 14 },
+      issueRow: { ...row, columnGap: 4 },
       issue: { color: c.error },
       draftIssue: { color: c.warning },
       // No bottom padding: the buttons have a bottom margin instead, so that an empty row takes no space.
