@@ -47,7 +47,7 @@ export function CreditWidget({
       {shown.map(({ key, amount, expiring, low, formatter }, index) => (
         <Fragment key={key}>
           {index > 0 && <View style={styles.divider} />}
-          <View accessible style={styles.item}>
+          <View accessible style={[styles.item, !expiring && !low && styles.untagged]}>
             {key === 'ad' ? <ACoin /> : <PrimeCreditIcon width={24} height={24} />}
             <Text
               type={Text.types.H1}
