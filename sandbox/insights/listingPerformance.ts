@@ -2,7 +2,7 @@ import type { ListingPerformance } from '@service/agent-insights/ListingPerforma
 import { campaignsOf } from '../campaigns/campaigns'
 import type { Agent, Listing, LocalText } from '../data/types'
 import type { World } from '../data/World'
-import { coverOf } from '../listings/media'
+import { coverUrl } from '../listings/media'
 import { daysBetween, lastDays, leadsByListing, listingDays, sumOf } from './listingDays'
 import { localDay } from './localDay'
 
@@ -54,7 +54,7 @@ function describeListing(world: World, listing: Listing, isThai: boolean) {
     transactionType: type,
     listedDate: firstPosted && localDay(firstPosted, country),
     price,
-    coverImageUrl: coverOf(listing)?.thumbnailUrl,
+    coverImageUrl: coverUrl(world, listing),
     region: place('region', 'state'),
     district: place('district', 'city'),
     area: place('estate', 'township'),

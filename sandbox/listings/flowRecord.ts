@@ -7,7 +7,7 @@ import type { Agent, Listing, Media } from '../data/types'
 import type { World } from '../data/World'
 import { mediaRecord, valueAt } from './editorMembers'
 import { createFromRecord, editorRecord, saveRecord, setValueAt } from './editorRecord'
-import { coverOf, mapWithPositions, rotations } from './media'
+import { coverOf, mapWithPositions, rotatedUrl, rotations } from './media'
 import { merge } from './merge'
 import { estateByCode } from './references'
 
@@ -133,7 +133,7 @@ const suspensions: Record<string, string> = {
 const mediumOf = (world: World, listing: Listing) => (medium: Media, position: number) => {
   const record = mediaRecord(medium, position)
   const angle = rotations(world).get(medium.id)
-  const rotated = (address = '') => (angle ? `${address}${address.includes('?') ? '&' : '?'}turn=${angle}` : address)
+  const rotated = (address = '') => rotatedUrl(world, medium, address)
   const { suspension } = medium
   return {
     ...record,

@@ -8,7 +8,7 @@ import { Marketplace } from '@service/wrapper-listings/Marketplace'
 import { areaUnits } from '../data/tables/references'
 import type { Listing, LocalText, Media } from '../data/types'
 import type { World } from '../data/World'
-import { coverOf, mapWithPositions, rotations } from './media'
+import { coverOf, mapWithPositions, rotatedUrl, rotations } from './media'
 import { merge } from './merge'
 import { statusOn } from './posting'
 import { projectMedia } from './projectMedia'
@@ -129,7 +129,7 @@ function savedMedia(world: World, medium: Media, sortOrder: number, isCover: boo
     ...(isVideoOrTour
       ? { url, embedHtml, thumbnailUrl, converted: url ? [url] : [] }
       : {
-          urlTemplate: `${url}?view=\${viewType}${angle ? `&turn=${angle}` : ''}`,
+          urlTemplate: rotatedUrl(world, medium, `${url}?view=\${viewType}`),
           ...(angle && { rotationAngle: angle, savedRotationAngle: angle })
         })
   }

@@ -18,7 +18,7 @@ export function unifiedListing(world: World, listing: Listing, locale: string): 
     id: listing.id,
     title: { en: listing.title.en, ...(listing.title.th && { th: listing.title.th }) },
     headlines: listing.details?.headlines?.map(each => ({ text: each.text, locale: each.locale })),
-    media: { cover: coverTemplates(listing) },
+    media: { cover: coverTemplates(world, listing) },
     location: { address: { formatted: formatAddress(world, listing, isThai) } },
     unitDetails: {
       configuration: { bedrooms: { value: listing.bedrooms }, bathrooms: { value: listing.bathrooms } },

@@ -1,7 +1,7 @@
 import type { ListingCard, ListingUrls } from '@core/agent-profile/ListingCard'
 import type { Listing, LocalText } from '../data/types'
 import type { World } from '../data/World'
-import { coverOf } from '../listings/media'
+import { coverUrl } from '../listings/media'
 import { formatAddress, formatPrice } from '../listings/texts'
 
 export function listingCard(world: World, listing: Listing, locale?: string): ListingCard {
@@ -15,7 +15,7 @@ export function listingCard(world: World, listing: Listing, locale?: string): Li
     price: { pretty: formatPrice(listing, isThai) },
     sizes: { bedrooms: { value: listing.bedrooms }, bathrooms: { value: listing.bathrooms } },
     typeText: project ? text(project.typeName) : '',
-    media: { cover: { V550: coverOf(listing)?.thumbnailUrl ?? '' } },
+    media: { cover: { V550: coverUrl(world, listing) ?? '' } },
     urls: urlsOf(world, listing)
   }
 }

@@ -105,7 +105,7 @@ marketplaceBff.get('/bff/listings/:id', c => {
     id: listing.id,
     title: listing.title,
     price: { formatted: formatPrice(listing) },
-    media: { cover: coverTemplates(listing) },
+    media: { cover: coverTemplates(world, listing) },
     unitDetails: { configuration: { bedrooms: { value: bedrooms }, bathrooms: { value: bathrooms } } },
     project: { metaByType: { verified: { property: { subType: { text: typeOf(c, listing)?.typeName.en ?? '' } } } } },
     location: { address: { formatted: formatAddress(world, listing) } },
