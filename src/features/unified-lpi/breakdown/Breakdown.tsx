@@ -128,7 +128,8 @@ const styles = StyleSheet.create({
   wrapped: { flexWrap: 'wrap' },
   title: { flexGrow: 1, flexShrink: 1, flexBasis: 136, flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flexShrink: 1 },
-  rows: { gap: 16 },
+  // More than between a bar and its name, so that the bar doesn't seem to belong to the name above.
+  rows: { gap: 24 },
   former: { opacity: 0.4 },
   button: { width: '50%' }
 })

@@ -31,7 +31,7 @@ export const UnifiedLPIProgressBar = memo(({ total, percentage, percentageLabel,
 ))
 
 const styles = StyleSheet.create({
-  column: { gap: 8 },
+  column: { gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { flex: 1 },
   count: { minWidth: 32, textAlign: 'right' }
