@@ -152,6 +152,18 @@ export const screens: [tab: keyof typeof english, presses: string[], sign: strin
   ],
   [
     'home.title',
+    [
+      'test-dashboard-avatar',
+      'test-more-market-watch',
+      'test-watchlist-0',
+      'test-watchlist-notifications-select',
+      'test-notification-24100151-new',
+      'test-floating-bar-CTA-Co-broke'
+    ],
+    'test-cobroke-send'
+  ],
+  [
+    'home.title',
     ['test-dashboard-avatar', 'test-more-market-watch', 'test-market-watch-add-primary-button'],
     'test-watchlist-area'
   ],

@@ -1,12 +1,11 @@
 import { injectViewId } from '@platform/injectViewId'
-import type { DrawingProps } from '@vimble/drawing/DrawingProps'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import type { ComponentProps, ComponentType } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useThrottle } from './press/useThrottle'
 
 export interface FloatingAction {
-  icon: ComponentType<DrawingProps>
+  icon: ComponentType<{ fill?: string }>
   text: string
   /** Hides the action, but doesn't change the indexes of the other actions. */
   disabled?: boolean
