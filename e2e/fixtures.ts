@@ -27,6 +27,8 @@ export const seenTips = {
   isPerformanceBtnTooltipDismissed: true,
   hasLeadsEducationBanner: true,
   hasLDMDownloadPopoverShown: true,
+  hasMarketWatchIntoTooltipBeenShown: true,
+  hasMarketWatchNotificationsOnboardingBeenShown: true,
   hasPriceRevisionOnBoardScreenShown: ['en'],
   hasNotificationCenterOnboardingShown: true,
   hasQuarloOnboardingTooltipShown: true,
