@@ -29,6 +29,7 @@ export const seenTips = {
   hasLDMDownloadPopoverShown: true,
   hasMarketWatchIntoTooltipBeenShown: true,
   hasMarketWatchNotificationsOnboardingBeenShown: true,
+  timeMarketWatchFeedbackShown: 1,
   hasPriceRevisionOnBoardScreenShown: ['en'],
   hasNotificationCenterOnboardingShown: true,
   hasQuarloOnboardingTooltipShown: true,
