@@ -7,7 +7,7 @@ import type { ViewQuery } from '../shown'
 import { agentOf } from './signIn'
 
 /** Waits until the service sends the agent's notifications to the phone. */
-const registered = (phone: Phone) => phone.until('a push token', () => pushTargets(phone.sandbox.world).size > 0)
+export const registered = (phone: Phone) => phone.until('a push token', () => pushTargets(phone.sandbox.world).size > 0)
 
 /** Waits until the service no longer sends notifications to the phone. */
 export const unregistered = (phone: Phone) =>
