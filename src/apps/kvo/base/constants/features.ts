@@ -31,6 +31,7 @@ export type FeatureFlag =
   | 'mobile-new-android-gallery-logic'
   | 'mobile-new-messages'
   | 'mrt-featured-agent'
+  | 'mw-filters-agency-others'
   | 'native-profile-v2'
   | 'nkv-package-app'
   | 'performanceListingInsights'
