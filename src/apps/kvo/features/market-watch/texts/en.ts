@@ -1,3 +1,4 @@
+import { agents } from './en/agents'
 import { alerts } from './en/alerts'
 import { create } from './en/create'
 import { filters } from './en/filters'
@@ -6,6 +7,7 @@ import { updates } from './en/updates'
 
 /** Texts of market watch, with one file per subfolder. */
 export const en = {
+  ...agents,
   ...alerts,
   ...create,
   ...filters,

@@ -1,3 +1,4 @@
+import { agents } from './th/agents'
 import { alerts } from './th/alerts'
 import { create } from './th/create'
 import { filters } from './th/filters'
@@ -6,6 +7,7 @@ import { updates } from './th/updates'
 
 /** Texts of market watch, with one file per subfolder. */
 export const th = {
+  ...agents,
   ...alerts,
   ...create,
   ...filters,
