@@ -44,7 +44,7 @@ const listingFilters = [
 export const openNames: Record<string, OpenNames> = {
   // Allow this type name, although real services may use another: queries have to declare their variables' types.
   '/quarlo/v1/unified-search/graphql': { types: ['SalesFilter'] },
-  '/quarlo/v2/graphql': { types: ['SalesFilter'] },
+  '/quarlo/v2/graphql': { types: ['SalesFilter'], lacks: ['Query.metadata'] },
   '/sembrio/pro/tollick/graphql': {
     types: [
       'AddListingInput',

@@ -16,7 +16,8 @@ import { QuarloHeader } from './QuarloHeader'
 import { ResultRows } from './ResultRows'
 import { Row } from './Row'
 import { Scope } from './Scope'
-import { pageAtom, transactionsResultAtom } from './state/salesAtoms'
+import { pageAtom } from './state/filterAtoms'
+import { transactionsResultAtom } from './state/salesAtoms'
 import { formatPrice, useTexts } from './texts/useTexts'
 
 /** Switches between the pages of sales. Keeps the total visible while the next page is loading. */

@@ -4,6 +4,7 @@ import { Button } from '@vimble/packages/shared-features/Button'
 import { useAtomValue, useSetAtom } from 'jotai'
 import { useCallback } from 'react'
 import { View } from 'react-native'
+import { salesFilterAtom } from '../state/filterAtoms'
 import { agentIdAtom } from '../state/hostAtoms'
 import {
   generateReportActionAtom,
@@ -20,6 +21,7 @@ export function Report() {
   const hasAgent = useAtomValue(agentIdAtom) !== ''
   const isLoading = useAtomValue(generateReportResultAtom)?.status === 'loading'
   const banner = useAtomValue(reportBannerAtom)
+  const filter = useAtomValue(salesFilterAtom)
   const generate = useSetAtom(generateReportActionAtom)
   const reset = useSetAtom(resetGenerateReportAtom)
   const hideBanner = useSetAtom(hideReportBannerAtom)
@@ -33,7 +35,7 @@ export function Report() {
         disabled={!hasAgent}
         loading={isLoading}
         testID="quarlo-report"
-        onPress={() => !isLoading && generate()}
+        onPress={() => !isLoading && generate(filter)}
       >
         <Button.Text>{t('report.download')}</Button.Text>
       </Button>

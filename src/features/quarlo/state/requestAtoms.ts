@@ -1,14 +1,14 @@
 import { createActionAtoms } from '@core/results/createActionAtoms'
 import { atom } from 'jotai'
 import { of, switchMap } from 'rxjs'
+import type { SalesFilter } from '../data/records'
 import { DownloadReportUseCase, GenerateReportUseCase, SubmitFeedbackUseCase } from '../data/useCases'
 import { agentIdAtom } from './hostAtoms'
-import { salesFilterAtom } from './salesAtoms'
 
 /** Generates and downloads a report. Only succeeds once the report is on the agent's phone. */
 export const [generateReportActionAtom, generateReportResultAtom, resetGenerateReportAtom] = createActionAtoms(
-  (invoke, get) =>
-    invoke(GenerateReportUseCase, get(agentIdAtom), get(salesFilterAtom)).pipe(
+  (invoke, get, filter: SalesFilter) =>
+    invoke(GenerateReportUseCase, get(agentIdAtom), filter).pipe(
       switchMap(result => (result.status === 'success' ? invoke(DownloadReportUseCase, result.data) : of(result)))
     )
 )
