@@ -1,7 +1,9 @@
 import { expect, signIn, test } from '../fixtures'
 import { english } from '../texts'
 
-test('an agent selects a project in Quarlo, views its sales and saves the report', async ({ open }) => {
+test('an agent filters sales in Quarlo, opens the project of the highest price and saves its report', async ({
+  open
+}) => {
   const page = await open('malaysia')
   await signIn(page, 'agent.my')
   await page.getByRole('tab', { name: english['tools.title'] }).click()
@@ -9,27 +11,31 @@ test('an agent selects a project in Quarlo, views its sales and saves the report
   await expect(page.getByTestId('quarlo-price-chart').locator('svg')).toBeVisible()
   await page.screenshot({ path: 'test-results/screens/quarlo.png' })
 
-  await page.getByTestId('quarlo-open-projects').click()
-  const [name, sales] = await Promise.all([
-    page.getByTestId('quarlo-project').first().locator('> div > div').first().innerText(),
-    page
-      .getByTestId('quarlo-project')
-      .first()
-      .getByText(/^\d+ sales$/)
-      .innerText()
-  ])
-  await page.getByTestId('quarlo-project').first().click()
-  await expect(page.getByTestId('quarlo-scope')).toHaveText(name)
-  await expect(page.getByTestId('quarlo-share').filter({ hasText: name })).toContainText(sales)
+  await page.getByTestId('quarlo-filters').click()
+  await page.getByTestId('quarlo-filter-CONDO').click()
+  await page.getByTestId('quarlo-from').click()
+  const years = page.getByRole('button', { name: /^\d{4}$/, disabled: false })
+  await years.click()
+  // The button that shows the years comes before them.
+  await years.nth(1).click()
+  const months = page.getByRole('button', { name: /^[A-Z][a-z]{2}$/, disabled: false })
+  await months.first().click()
+  await expect(months).toHaveCount(0)
+
+  await page.getByTestId('quarlo-open-transactions').click()
+  await page.getByTestId('quarlo-sort-price').click()
+  const sale = page.getByTestId('quarlo-sale').first()
+  await expect(sale).toContainText('Taman Duta KLCC')
+  await sale.click()
+  await page.getByTestId('quarlo-show-project').first().click()
+  await expect(page.getByTestId('quarlo-scope').first()).toHaveText('Taman Duta KLCC')
+  await expect(page.getByTestId('quarlo-share').filter({ hasText: 'Taman Duta KLCC' })).toBeVisible()
 
   const download = page.waitForEvent('download')
   await page.getByTestId('quarlo-report').click()
   expect((await download).suggestedFilename()).toMatch(/^quarlo_report_.*\.pdf$/)
   await expect(page.getByText('Your report is ready.')).toBeVisible()
 
-  await page.getByTestId('quarlo-open-transactions').click()
-  await expect(page.getByTestId('test-quarlo-pagination')).toContainText(`of ${sales.split(' ')[0]}`)
-  await page.getByTestId('quarlo-transactions').getByTestId('quarlo-back').click()
   await page.getByTestId('quarlo-home').getByTestId('quarlo-back').click()
   await expect(page.getByTestId('test-tools-quarlo')).toBeVisible()
 })

@@ -7,10 +7,10 @@ import { type PropsWithChildren, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { QuarloHomeScreen } from './home/QuarloHomeScreen'
-import { QuarloProjectsScreen } from './QuarloProjectsScreen'
-import { QuarloTransactionsScreen } from './QuarloTransactionsScreen'
+import { QuarloProjectsScreen } from './projects/QuarloProjectsScreen'
 import type { QuarloRoutes } from './routes'
 import { agentIdAtom, localeAtom } from './state/hostAtoms'
+import { QuarloTransactionsScreen } from './transactions/QuarloTransactionsScreen'
 
 interface QuarloNavigatorProps {
   /** Empty until the agent's ID has loaded. */

@@ -39,15 +39,15 @@ abstract class RequestUseCase<Args extends unknown[], T> extends ObservableUseCa
 
 const transactionType = 'SALE'
 
-/** Number of projects that have their own part of the chart. All other projects are combined. */
-const separateProjects = 5
+/** Number of projects in the table. The chart only shows the first ones. */
+const projectLimit = 50
 
 export interface Figures {
   prices: MonthPrice[]
   share: MarketShare
 }
 
-/** Loads the data of both charts together, so that they always show the same place. */
+/** Loads the data of the charts and of the projects together, so that they always match. */
 @transient(SalesGateway)
 export class FetchFiguresUseCase extends RequestUseCase<[SalesFilter], Figures> {
   constructor(private sales: SalesGateway) {
@@ -57,7 +57,7 @@ export class FetchFiguresUseCase extends RequestUseCase<[SalesFilter], Figures> 
   protected async sendRequest(filter: SalesFilter) {
     const [prices, share] = await Promise.all([
       this.sales.medianPrice(filter),
-      this.sales.marketShare(filter, separateProjects)
+      this.sales.marketShare(filter, projectLimit)
     ])
     return { prices, share }
   }

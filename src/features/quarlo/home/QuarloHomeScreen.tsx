@@ -50,7 +50,7 @@ export function QuarloHomeScreen() {
                 <Button.Text>{t('transactions.title')}</Button.Text>
               </Button>
               <Button type="secondary" testID="quarlo-open-projects" onPress={() => navigate('QuarloProjects')}>
-                <Button.Text>{t('projects.open')}</Button.Text>
+                <Button.Text>{t('projects.title')}</Button.Text>
               </Button>
               <Report />
               <Feedback />
