@@ -8,8 +8,15 @@ test('an agent filters sales in Quarlo, opens the project of the highest price a
   await signIn(page, 'agent.my')
   await page.getByRole('tab', { name: english['tools.title'] }).click()
   await page.getByTestId('test-tools-quarlo').getByRole('button').click()
-  await expect(page.getByTestId('quarlo-price-chart').locator('svg')).toBeVisible()
+  const chart = page.getByTestId('quarlo-price-chart')
+  await expect(chart.locator('svg')).toBeVisible()
   await page.screenshot({ path: 'test-results/screens/quarlo.png' })
+  const latestMonth = await page.getByTestId('quarlo-month').innerText()
+  // The chart ignores keys until its library has loaded.
+  await expect(async () => {
+    await chart.press('Home')
+    await expect(page.getByTestId('quarlo-month')).not.toHaveText(latestMonth, { timeout: 1000 })
+  }).toPass()
 
   await page.getByTestId('quarlo-filters').click()
   await page.getByTestId('quarlo-filter-CONDO').click()
