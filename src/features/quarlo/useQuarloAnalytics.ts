@@ -8,8 +8,8 @@ export type QuarloEventLocation = (typeof QuarloEventLocation)[keyof typeof Quar
 
 const QUARLO_EVENT = 'quarlo'
 
-/** Returns a tracking function for each analytics event. */
-export function useQuarloAnalytics() {
+/** Returns a tracking function for each analytics event of the agent. */
+export function useQuarloAnalytics(agentId: string | number | undefined) {
   const track = useScreenEventTracker()
   return useMemo(
     () => ({
@@ -18,9 +18,10 @@ export function useQuarloAnalytics() {
           label: 'click_quarlo_entry',
           category: QUARLO_EVENT,
           platform: Platform.OS,
-          event_location: location
+          event_location: location,
+          agent_id: agentId
         })
     }),
-    [track]
+    [agentId, track]
   )
 }

@@ -120,7 +120,7 @@ export const ToolsScreen = observer(() => {
 function useEntries(): ToolEntry[] {
   const store = useStore()
   const hasQuarlo = useHasQuarlo()
-  const { trackEntryClick } = useQuarloAnalytics()
+  const { trackEntryClick } = useQuarloAnalytics(store.auth.data?.user.agentId)
   const flags = store.features.data
   const entries: ToolEntry[] = [
     {
