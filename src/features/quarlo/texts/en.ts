@@ -1,6 +1,7 @@
 export const en = {
   title: 'Quarlo',
   back: 'Back',
+  noAccess: 'You don’t have access to Quarlo.',
   price: 'RM {{amount}}',
   country: 'Malaysia',
   'filters.title': 'Filters',
