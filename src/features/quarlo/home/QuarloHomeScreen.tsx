@@ -14,6 +14,7 @@ import { searchTextAtom } from '../state/salesAtoms'
 import { useTexts } from '../texts/useTexts'
 import { Charts } from './Charts'
 import { Feedback } from './Feedback'
+import { Introduction } from './Introduction'
 import { Report } from './Report'
 import { Search, Suggestions } from './Search'
 import { TrendingProjects } from './TrendingProjects'
@@ -41,6 +42,7 @@ export function QuarloHomeScreen() {
           <>
             <Scope />
             <View style={styles.column}>
+              <Introduction />
               {place && (
                 <Button small type="secondary" testID="quarlo-clear" onPress={() => setFilters({ place: undefined })}>
                   <Button.Text>{t('search.clear')}</Button.Text>
