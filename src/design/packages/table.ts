@@ -14,7 +14,7 @@ const kelvaro = createFoundation()
 export const packages = {
   /** Used by the app root, the result screens and Sembrio's own screens. */
   core,
-  /** Used by Quarlo, which shows the prices of sold homes, and by some dialogs of the agent profile. */
+  /** Used by Quarlo, which shows past property sales, and by some dialogs of the agent profile. */
   sharedFeatures: core,
   /** Used by the listing performance insights and the verified-agent screens. */
   insights: core,

@@ -7,7 +7,7 @@ import { brandOf } from '@service/defaults'
 import { QuarloEntitlementsApi } from '@service/quarlo/QuarloEntitlementsApi'
 import { defer, map } from 'rxjs'
 
-/** Loads whether an agent may use Quarlo, which shows the prices of homes sold in Malaysia. */
+/** Loads whether an agent may use Quarlo, which shows property sales in Malaysia. */
 @transient(QuarloEntitlementsApi, buildProfileId)
 export class FetchQuarloAccessUseCase extends ObservableUseCase<[agentId: string], boolean> {
   constructor(

@@ -7,7 +7,7 @@ import type { QUARLO_SCREEN } from '../../base/constants/screenNames'
 import type { ScreenRoute } from '../../base/navigation/Routes'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Opens Quarlo, a tool with sale prices of homes, for the signed-in agent. */
+/** Opens Quarlo, a tool with past property sales, for the signed-in agent. */
 export const KvoQuarloNavigator = observer(() => {
   const route = useRoute<ScreenRoute<typeof QUARLO_SCREEN>>()
   const { top } = useSafeAreaInsets()

@@ -5,7 +5,7 @@ import { knownScreens } from '../../base/navigation/knownScreens'
 import { useStore } from '../../stores/StoreProvider'
 
 /**
- * Returns whether this agent has Quarlo (sale prices of homes), which only covers Malaysia. False until that is known.
+ * Returns whether this agent has Quarlo (past property sales), which only covers Malaysia. False until that is known.
  */
 export function useHasQuarlo(): boolean {
   const { auth } = useStore()
