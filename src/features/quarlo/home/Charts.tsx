@@ -16,7 +16,7 @@ export const Charts = () => (
   >
     {({ prices, share }) => (
       <>
-        <PriceChart prices={prices} />
+        {prices.length > 0 ? <PriceChart prices={prices} /> : <NoSales />}
         {share.sales > 0 && <ShareChart share={share} />}
       </>
     )}
