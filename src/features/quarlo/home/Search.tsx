@@ -75,7 +75,7 @@ export function Suggestions() {
                   </Text>
                 )}
               </View>
-              <Text typography="body/xs" color="text/active/secondary">
+              <Text typography="body/xs" color="text/active/secondary" style={styles.kind}>
                 {suggestion.kind}
               </Text>
             </Surface.Pressable>
@@ -98,5 +98,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 10
   },
-  place: { flex: 1, gap: 2 }
+  place: { flex: 1, gap: 2 },
+  kind: { maxWidth: '35%', textAlign: 'right' }
 })
