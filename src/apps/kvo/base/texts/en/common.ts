@@ -5,6 +5,8 @@ export const common = {
   'common.ok': 'OK',
   'common.done': 'Done',
   'common.next': 'Next',
+  'common.apply': 'Apply',
+  'common.search': 'Search',
   'common.get_started': 'Get started',
   'common.hello': 'Hello',
   'common.hello_name': 'Hello, {name}',

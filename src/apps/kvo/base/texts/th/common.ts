@@ -4,6 +4,8 @@ export const common = {
   'common.ok': 'ตกลง',
   'common.done': 'เสร็จสิ้น',
   'common.next': 'ถัดไป',
+  'common.apply': 'ตกลง',
+  'common.search': 'ค้นหา',
   'common.get_started': 'เริ่มใช้งาน',
   'common.hello': 'สวัสดี',
   'common.hello_name': 'สวัสดี {name}',

@@ -1,6 +1,5 @@
 export const en = {
   'common.optional': 'Optional',
-  'common.search': 'Search',
 
   'accountsettings.ad_credit_balance': 'Ad credit balance',
   'accountsettings.ad_credits': 'Ad credits: {credit}',

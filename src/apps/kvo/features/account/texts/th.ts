@@ -3,7 +3,6 @@ import type { en } from './en'
 
 export const th: Translated<typeof en> = {
   'common.optional': 'ไม่บังคับ',
-  'common.search': 'ค้นหา',
 
   'accountsettings.ad_credit_balance': 'เครดิตโฆษณาคงเหลือ',
   'accountsettings.ad_credits': 'เครดิตโฆษณา: {credit}',

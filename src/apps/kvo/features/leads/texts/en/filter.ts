@@ -5,7 +5,6 @@ export const filter = {
 
   'lead.filter.title': 'Filter leads',
   'common.clear': 'Clear',
-  'common.apply': 'Apply',
 
   'lead.filter.status': 'Status',
   'lead.filter.status.all': 'All leads',

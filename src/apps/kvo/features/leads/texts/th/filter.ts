@@ -5,7 +5,6 @@ export const filter = {
 
   'lead.filter.title': 'กรองผู้สนใจ',
   'common.clear': 'ล้าง',
-  'common.apply': 'ตกลง',
 
   'lead.filter.status': 'สถานะ',
   'lead.filter.status.all': 'ผู้สนใจทั้งหมด',
