@@ -3,7 +3,7 @@ import { expect, kelvaroMarkets, openAccount, signIn, test } from '../fixtures'
 import { english } from '../texts'
 
 for (const [market, ending, texts] of kelvaroMarkets) {
-  test(`market watch in ${market}: an agent watches a place, sees a new listing there, and stops watching`, async ({
+  test(`market watch in ${market}: an agent watches a district, sees a new listing there, and stops watching`, async ({
     open,
     sandbox
   }) => {
@@ -12,8 +12,9 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     world.prepareAgent(other)
     const listing = world.listingsOf(other.id)[0]!
     Object.assign(listing, { status: 'DRAFT', firstPosted: undefined })
-    const { name } = world.projects.get(listing.projectId)!
-    const project = (ending === 'th' && name.th) || name.en
+    const nameOf = ({ name }: { name: { en: string; th?: string } }) => (ending === 'th' && name.th) || name.en
+    const project = world.projects.get(listing.projectId)!
+    const [region, district] = world.placesAbove(project.placeId).reverse().map(nameOf)
 
     const page = await open(market)
     const shoot = (step: string) => page.screenshot({ path: `test-results/screens/market-watch-${step}-${market}.png` })
@@ -21,13 +22,38 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     await openAccount(page, texts)
     await page.getByTestId('test-more-market-watch').click()
     await page.getByTestId('test-market-watch-list-empty-cta').click()
-    await page.getByPlaceholder(texts['market.watch.create.place']).fill(project)
+
+    const next = page.getByTestId('test-create-watchlist-primary-button')
+    await page.getByPlaceholder(texts['market.watch.create.place']).fill(nameOf(project))
     await page.getByTestId('test-create-watchlist-places').getByRole('button').first().click()
-    await expect(page.getByText(texts['market.watch.create.areas'])).toBeVisible()
-    await shoot('create')
-    await page.getByRole('button', { name: texts['market.watch.create.save'], exact: true }).dblclick()
-    const watchlist = page.getByTestId('test-market-watch').getByRole('button', { name: project }).first()
-    await expect(watchlist).toBeVisible()
+    await next.click()
+    await page.goBack()
+    await expect(page.getByPlaceholder(texts['market.watch.create.place'])).toHaveValue(nameOf(project))
+    await shoot('where')
+    const question = page.waitForEvent('dialog')
+    const reload = page.reload()
+    await (await question).accept()
+    await reload
+
+    await openAccount(page, texts)
+    await page.getByTestId('test-more-market-watch').click()
+    await page.getByTestId('test-market-watch-list-empty-cta').click()
+    await page.getByTestId('watchlist-districts').click()
+    if (ending !== 'sg') {
+      await shoot('regions')
+      await page.getByRole('radio', { name: region, exact: true }).click()
+    }
+    await page.getByRole('checkbox', { name: district, exact: true }).click()
+    await shoot('districts')
+    await page.getByTestId('test-watchlist-places-primary-button').click()
+    await next.click()
+    await next.click()
+    await expect(page.getByTestId('test-watchlist-name')).toHaveValue(district!)
+    await shoot('name')
+    await next.dblclick()
+    const watchlist = page.getByTestId('test-watchlist-0')
+    await expect(watchlist).toContainText(district!)
+    await expect(page.getByText(texts['market.watch.created.daily'])).toBeVisible()
 
     Object.assign(listing, { status: 'ACT', firstPosted: new Date().toISOString() })
     await page.goBack()
@@ -41,7 +67,7 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     await page.goBack()
     await expect(watchlist).not.toContainText(texts['market.watch.unread'].replace('{count}', '1'))
 
-    await page.getByRole('button', { name: texts['market.watch.delete.name'].replace('{name}', project) }).click()
+    await page.getByRole('button', { name: texts['market.watch.delete.name'].replace('{name}', district!) }).click()
     await page.getByRole('button', { name: texts['common.yes'], exact: true }).click()
     await expect(page.getByText(texts['market.watch.empty.title'])).toBeVisible()
   })
@@ -63,13 +89,19 @@ test('links open the watchlists and the updates of one, and errors are shown', a
   await expect(page.getByTestId('test-watchlist-notifications')).toContainText(watchlist!.name)
   await follow('')
   await page.getByTestId('test-market-watch-add-primary-button').click()
-  await page.getByTestId('test-watchlist-area').nth(1).click()
+  await page.getByTestId('watchlist-stations').click()
+  await page.getByTestId('test-watchlist-station').first().click()
+  await page.screenshot({ path: 'test-results/screens/market-watch-stations-singapore.png' })
+  await page.getByTestId('test-watchlist-stations-primary-button').click()
 
   const save = page.getByTestId('test-create-watchlist-primary-button')
+  await save.click()
+  await save.click()
   sandbox.faults.plan({ path: '/market-watch', kind: 'offline' })
   await save.click()
   await expect(page.getByText(english['market.watch.create.unknown'])).toBeVisible()
-  await page.goBack()
+  await page.getByRole('button', { name: english['common.close'] }).last().click()
+  await page.getByText(english['common.yes.cancel.it']).click()
   await expect(page.getByTestId('market-watch-failure')).toBeVisible()
   sandbox.faults.clear()
   await page.getByTestId('market-watch-failure-retry').click()

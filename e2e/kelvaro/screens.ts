@@ -164,8 +164,22 @@ export const screens: [tab: keyof typeof english, presses: string[], sign: strin
   ],
   [
     'home.title',
-    ['test-dashboard-avatar', 'test-more-market-watch', 'test-market-watch-add-primary-button'],
-    'test-watchlist-area'
+    [
+      'test-dashboard-avatar',
+      'test-more-market-watch',
+      'test-market-watch-add-primary-button',
+      'watchlist-districts',
+      'test-watchlist-place',
+      'test-watchlist-places-primary-button',
+      'test-create-watchlist-primary-button',
+      'test-create-watchlist-primary-button'
+    ],
+    'test-watchlist-name'
+  ],
+  [
+    'home.title',
+    ['test-dashboard-avatar', 'test-more-market-watch', 'test-market-watch-add-primary-button', 'watchlist-stations'],
+    'test-watchlist-station'
   ],
   ['home.title', ['test-dashboard-avatar', 'test-more-newsletters'], 'test-email-newsletter-switch'],
   ['home.title', ['test-dashboard-avatar', 'test-more-help'], 'test-help-support-email'],
