@@ -1,3 +1,3 @@
 import 'react-native-gesture-handler'
-import '@platform/openStoresEarly'
+import '@platform/storage/openStoresEarly'
 import './src/start/begin'

@@ -1,6 +1,6 @@
-import '@platform/appColumn'
-import '@platform/ignoreHiddenSizes'
-import '@platform/openStoresEarly'
+import '@platform/react/appColumn'
+import '@platform/react/ignoreHiddenSizes'
+import '@platform/storage/openStoresEarly'
 import './src/start/fetchFlagsEarly'
 
 // The development server sends the whole app as one script.

@@ -16,7 +16,7 @@ import { CounterField } from '@feature/listing-creation/steps/details/controls/C
 import { DimensionsField } from '@feature/listing-creation/steps/details/controls/DimensionsField'
 import { RadiosField } from '@feature/listing-creation/steps/details/controls/RadiosField'
 import { NumberField } from '@feature/listing-creation/steps/frame/NumberField'
-import { openPlainStore } from '@platform/plainStore'
+import { openPlainStore } from '@platform/storage/plainStore'
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { World } from '@sandbox/data/World'

@@ -2,7 +2,7 @@ import 'reflect-metadata'
 import { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { ListingDao } from '@core/database/ListingDao'
 import { NonPersistentDatabase } from '@core/database/NonPersistentDatabase'
-import { createSqlite } from '@platform/sqliteInPage'
+import { createSqlite } from '@platform/storage/sqliteInPage'
 import { registerRootComponent } from 'expo'
 import { median } from './median'
 

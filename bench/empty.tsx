@@ -1,4 +1,4 @@
-import { launchScreen } from '@platform/launchScreen'
+import { launchScreen } from '@platform/app/launchScreen'
 import { registerRootComponent } from 'expo'
 import { useEffect } from 'react'
 import { Text } from 'react-native'

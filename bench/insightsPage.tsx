@@ -18,7 +18,7 @@ import {
   LPI_ONBOARDING_SEEN_KEY,
   unifiedLPIStorage
 } from '@feature/unified-lpi/state/unifiedLPIStorage'
-import { openPlainStore } from '@platform/plainStore'
+import { openPlainStore } from '@platform/storage/plainStore'
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { AgentInsightsModule } from '@service/agent-insights/AgentInsightsModule'

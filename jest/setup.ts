@@ -27,7 +27,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock')
 )
 // Tests have no files, so forms contain their addresses instead.
-jest.mock('@platform/filePart', () => ({
+jest.mock('@platform/files/filePart', () => ({
   filePart: async ({ uri, name, type }: { uri: string; name: string; type: string }) => new File([uri], name, { type })
 }))
 jest.mock('expo-network', () => ({
@@ -40,5 +40,5 @@ jest.mock('react-native-keyboard-controller', () => require('react-native-keyboa
 // Native components and functions that Jest can't run.
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 jest.mock('expo-video', () => require('./video'))
-jest.mock('@platform/haptics', () => ({ vibrate() {} }))
+jest.mock('@platform/device/haptics', () => ({ vibrate() {} }))
 jest.mock('react-native-share', () => ({ __esModule: true, default: { open: jest.fn(async () => ({})) } }))

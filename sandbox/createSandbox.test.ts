@@ -1,5 +1,5 @@
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
-import { createFeatureFlagClient } from '@platform/featureFlags'
+import { createFeatureFlagClient } from '@platform/vendors/featureFlags'
 import { UsersApi } from '@service/wrapper-listings/UsersApi'
 import { WrapperListingsModule } from '@service/wrapper-listings/WrapperListingsModule'
 import { analyticsEvents } from './services/analytics'

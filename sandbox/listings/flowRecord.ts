@@ -1,6 +1,6 @@
 import { type DeepPartial, initialListing, type ListingData } from '@kvo/features/listing-creation-v3/store/ListingData'
 import type { ListingRecord } from '@kvo/features/listing-editor/record/ListingRecord'
-import { isRecord } from '@platform/isRecord'
+import { isRecord } from '@platform/network/isRecord'
 import { createPerWorld } from '../createPerWorld'
 import { singaporeReferences } from '../data/tables/references'
 import type { Agent, Listing, Media } from '../data/types'

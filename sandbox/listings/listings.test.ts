@@ -1,4 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { BffApi } from '@service/bff/BffApi'
 import { BffModule } from '@service/bff/BffModule'
 import { DorvelleApi } from '@service/dorvelle-api/DorvelleApi'

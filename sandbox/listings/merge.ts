@@ -1,4 +1,4 @@
-import { isRecord } from '@platform/isRecord'
+import { isRecord } from '@platform/network/isRecord'
 
 /** Deeply merges changes into a record. Lists and null replace the old value. */
 export function merge<T extends object>(base: T, changes: object): T {

@@ -1,4 +1,4 @@
-import type { ContentCard } from '@platform/messaging'
+import type { ContentCard } from '@platform/vendors/messaging'
 import { createPerWorld } from '../createPerWorld'
 import type { Agent } from '../data/types'
 import type { World } from '../data/World'

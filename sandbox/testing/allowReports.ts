@@ -1,4 +1,4 @@
-import { crashReports } from '@platform/crashReports'
+import { crashReports } from '@platform/vendors/crashReports'
 
 /**
  * Returns whether an error comes from a bug. A request without a response also fails with a `TypeError`, but isn't a

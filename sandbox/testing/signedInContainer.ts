@@ -4,7 +4,7 @@ import { EnvModule } from '@core/environment/EnvModule'
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { NetworkModule } from '@core/network/NetworkModule'
 import { keyValueStoreId } from '@core/storage/keyValueStore'
-import { openPlainStore } from '@platform/plainStore'
+import { openPlainStore } from '@platform/storage/plainStore'
 import type { Container, ContainerModule } from 'inversify'
 import type { Sandbox } from '../createSandbox'
 

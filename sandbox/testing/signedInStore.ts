@@ -1,6 +1,6 @@
 import '@kvo/shell/signedIn'
 import { AppStore } from '@kvo/stores/AppStore'
-import { prepareProtectedStores } from '@platform/protectedStore'
+import { prepareProtectedStores } from '@platform/storage/protectedStore'
 
 /** Creates the Kelvaro app's `AppStore` and signs in an agent. Only for agents without two-factor authentication. */
 export async function signedInStore(username = 'agent.sg@example.com'): Promise<AppStore> {

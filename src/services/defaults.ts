@@ -1,6 +1,6 @@
 import { buildProfileId } from '@core/environment/EnvModule'
 import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import type { ResolutionContext } from 'inversify'
 import { Marketplace } from './wrapper-listings/Marketplace'
 

@@ -5,8 +5,8 @@ import {
   debugApiEnvironmentId
 } from '@core/environment/DebugApiEnvironmentRecord'
 import { HttpClient } from '@core/network/HttpClient'
-import { BuildProfile } from '@platform/BuildProfile'
-import { type Environment, serviceAddress } from '@platform/settings'
+import { BuildProfile } from '@platform/build/BuildProfile'
+import { type Environment, serviceAddress } from '@platform/build/settings'
 import { ContainerModule, type Newable, type ResolutionContext } from 'inversify'
 
 /** Determines the base URL of a service. Subclasses define what differs: a path, or a URL for each market. */

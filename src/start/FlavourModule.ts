@@ -1,5 +1,5 @@
 import { type CopyRefreshedTokens, copyRefreshedTokensId } from '@core/network/copyRefreshedTokens'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { ContainerModule } from 'inversify'
 import { copyRefreshedTokens } from '../apps/kvo/stores/auth/copyRefreshedTokens'
 

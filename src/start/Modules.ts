@@ -12,7 +12,7 @@ import { ListingOverviewModule } from '@feature/listing-overview/ListingOverview
 import { QuarloModule } from '@feature/quarlo/QuarloModule'
 import { UnifiedLPIModule } from '@feature/unified-lpi/UnifiedLPIModule'
 import { VerifiedAgentModule } from '@feature/verified-agent/VerifiedAgentModule'
-import { settings } from '@platform/settings'
+import { settings } from '@platform/build/settings'
 import { apiModules } from '@service/apiModules'
 import { internalApiModules } from '@service/internalApiModules'
 import type { Container, ContainerModule } from 'inversify'

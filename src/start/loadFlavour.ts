@@ -1,4 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import type { ComponentType } from 'react'
 
 /** Loads the app of this build's market. */

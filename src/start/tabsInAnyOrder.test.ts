@@ -1,4 +1,4 @@
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import type { Sandbox } from '@sandbox/createSandbox'
 import { type Step, sequences, waitSeconds } from '@sandbox/testing/sequences'
 import { localStorageTexts, openBrowser, Tab } from '@sandbox/testing/tabs'

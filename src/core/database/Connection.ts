@@ -1,4 +1,4 @@
-import type { SqliteEngine, SqlRow, SqlValue } from '@platform/SqliteEngine'
+import type { SqliteEngine, SqlRow, SqlValue } from '@platform/storage/SqliteEngine'
 
 export interface Statement {
   sql: string

@@ -1,6 +1,6 @@
 import { singleton } from '@core/container/container'
 import { buildProfileId } from '@core/environment/EnvModule'
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import type { Observable } from 'rxjs'
 import type { Writer } from './entity'
 import type { FieldConfig } from './fieldRules'

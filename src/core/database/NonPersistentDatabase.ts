@@ -1,4 +1,4 @@
-import { openSqlite } from '@platform/openSqlite'
+import { openSqlite } from '@platform/storage/openSqlite'
 import { AgentProfileEntity } from './AgentProfileEntity'
 import { Connection, execAtomic } from './Connection'
 import { EntitlementEntity } from './EntitlementEntity'

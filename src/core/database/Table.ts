@@ -1,4 +1,4 @@
-import type { SqlValue } from '@platform/SqliteEngine'
+import type { SqlValue } from '@platform/storage/SqliteEngine'
 import { concatMap, distinctUntilChanged, Observable, Subject, startWith } from 'rxjs'
 import type { Connection } from './Connection'
 import type { Entity } from './entity'

@@ -1,4 +1,4 @@
-import type { SqlValue } from '@platform/SqliteEngine'
+import type { SqlValue } from '@platform/storage/SqliteEngine'
 import type { Statement } from './Connection'
 import { type Entity, edit, type Writer } from './entity'
 import type { Table } from './Table'

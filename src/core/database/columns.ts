@@ -1,4 +1,4 @@
-import type { SqlValue } from '@platform/SqliteEngine'
+import type { SqlValue } from '@platform/storage/SqliteEngine'
 
 /** How the values of a record's field are stored. */
 export interface Column<T> {

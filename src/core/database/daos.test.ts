@@ -1,6 +1,6 @@
 import { createContainer } from '@core/container/container'
 import { buildProfileId } from '@core/environment/EnvModule'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import type { Container } from 'inversify'
 import { AgentProfileDao } from './AgentProfileDao'
 import { EntitlementDao } from './EntitlementDao'

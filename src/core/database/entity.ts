@@ -1,4 +1,4 @@
-import type { SqlRow, SqlValue } from '@platform/SqliteEngine'
+import type { SqlRow, SqlValue } from '@platform/storage/SqliteEngine'
 import { type Column, text } from './columns'
 
 export type TableScheme = Record<string, Column<unknown>>

@@ -1,4 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { getFieldsConfig } from './getFieldsConfig'
 import { getPreviewUrl } from './getPreviewUrl'
 import { ListingCreationEntity } from './ListingCreationEntity'

@@ -1,4 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import type { FieldConfig } from './fieldRules'
 import { profileConfigs } from './profileConfigs'
 

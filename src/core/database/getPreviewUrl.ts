@@ -1,4 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { profileConfigs } from './profileConfigs'
 
 /** Returns the path of a listing's preview page. In Malaysia, it depends on the marketplace, not on the build. */

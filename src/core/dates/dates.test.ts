@@ -1,6 +1,6 @@
 import { runInThisContext } from 'node:vm'
 import { setAppLocale } from '@core/translations/appLocale'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { daysBetween, lastDays, toDay } from './days'
 import { formatDate } from './formatDate'
 import { getRelativeTimeFromNow } from './getRelativeTimeFromNow'

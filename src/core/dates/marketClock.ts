@@ -1,4 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { type Dayjs, dayjs } from './dayjs'
 
 /** Offset from UTC in minutes. No market has daylight saving time. */

@@ -1,7 +1,7 @@
 import { key, singleton } from '@core/container/container'
 import { MMKVRecord } from '@core/storage/MMKVRecord'
-import { openPlainStore } from '@platform/plainStore'
-import { type Environment, type Settings, settings } from '@platform/settings'
+import { type Environment, type Settings, settings } from '@platform/build/settings'
+import { openPlainStore } from '@platform/storage/plainStore'
 
 /** The API environments that an internal build can choose. */
 export const DebugApiEnvironment = {

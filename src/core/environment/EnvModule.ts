@@ -1,5 +1,5 @@
 import { key } from '@core/container/container'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { ContainerModule } from 'inversify'
 import { DebugApiEnvironmentRecord, debugApiEnvironmentId } from './DebugApiEnvironmentRecord'
 

@@ -1,7 +1,7 @@
 import { transient } from '@core/container/container'
 import { AuthEndpoint } from '@core/network/AuthEndpoint'
-import { BuildProfile } from '@platform/BuildProfile'
-import { settings } from '@platform/settings'
+import { BuildProfile } from '@platform/build/BuildProfile'
+import { settings } from '@platform/build/settings'
 
 /** Client credentials for the authentication service, which differ between environments. */
 @transient(AuthEndpoint)

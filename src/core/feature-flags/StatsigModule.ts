@@ -1,5 +1,5 @@
 import { key } from '@core/container/container'
-import type { FeatureFlagClient } from '@platform/featureFlags'
+import type { FeatureFlagClient } from '@platform/vendors/featureFlags'
 import { ContainerModule } from 'inversify'
 import { featureFlagClient } from './featureFlagClient'
 

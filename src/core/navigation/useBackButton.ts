@@ -1,4 +1,4 @@
-import { backButton } from '@platform/backButton'
+import { backButton } from '@platform/navigation/backButton'
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native'
 import { type RefObject, useEffect } from 'react'
 

@@ -1,4 +1,4 @@
-import { incomingLinks } from '@platform/incomingLinks'
+import { incomingLinks } from '@platform/links/incomingLinks'
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native'
 import { type RefObject, useEffect, useState } from 'react'
 

@@ -1,4 +1,4 @@
-import { manageScreenFocus } from '@platform/keptFocus'
+import { manageScreenFocus } from '@platform/accessibility/keptFocus'
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native'
 import { type RefObject, useEffect } from 'react'
 

@@ -1,5 +1,5 @@
 import { singleton } from '@core/container/container'
-import { type Environment, serviceAddress } from '@platform/settings'
+import { type Environment, serviceAddress } from '@platform/build/settings'
 
 @singleton()
 export class AuthEndpoint {

@@ -1,7 +1,7 @@
 import { singleton } from '@core/container/container'
 import { keyValueStoreId } from '@core/storage/keyValueStore'
 import { MMKVRecord } from '@core/storage/MMKVRecord'
-import type { KeyValueStore } from '@platform/KeyValueStore'
+import type { KeyValueStore } from '@platform/storage/KeyValueStore'
 
 export interface AuthToken {
   accessToken: string

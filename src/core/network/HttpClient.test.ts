@@ -1,5 +1,5 @@
 import { inspect } from 'node:util'
-import { networkState } from '@platform/networkState'
+import { networkState } from '@platform/network/networkState'
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake'
 import { ConnectionError, TimeoutError } from './errors'
 import { HttpClient, type HttpRequest } from './HttpClient'

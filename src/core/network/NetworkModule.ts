@@ -1,5 +1,5 @@
 import { XClientAuth } from '@core/environment/XClientAuth'
-import { UserAgent } from '@platform/UserAgent'
+import { UserAgent } from '@platform/build/UserAgent'
 import { ContainerModule } from 'inversify'
 import { AuthEndpoint } from './AuthEndpoint'
 import { AuthTokenRecord } from './AuthTokenRecord'

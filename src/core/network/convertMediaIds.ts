@@ -1,4 +1,4 @@
-import { isRecord } from '@platform/isRecord'
+import { isRecord } from '@platform/network/isRecord'
 import { numericId } from './numericId'
 
 /**

@@ -1,6 +1,6 @@
-import type { LocalFile } from '@platform/LocalFile'
-import { readBytes } from '@platform/readBody'
-import { storeFile } from '@platform/shareFile'
+import type { LocalFile } from '@platform/files/LocalFile'
+import { storeFile } from '@platform/files/shareFile'
+import { readBytes } from '@platform/network/readBody'
 import { AgentSignedOutError } from './createAgentCheck'
 
 /** In milliseconds. */

@@ -1,5 +1,5 @@
-import { keepAwake } from '@platform/keepAwake'
-import { readText } from '@platform/readBody'
+import { keepAwake } from '@platform/device/keepAwake'
+import { readText } from '@platform/network/readBody'
 import { ConnectionError, TimeoutError } from './errors'
 import { uploadTimeout } from './multipart'
 

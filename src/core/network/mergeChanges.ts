@@ -1,4 +1,4 @@
-import { isRecord } from '@platform/isRecord'
+import { isRecord } from '@platform/network/isRecord'
 
 type Branch = Partial<Record<string, unknown>>
 

@@ -1,5 +1,5 @@
-import { filePart } from '@platform/filePart'
-import type { LocalFile } from '@platform/LocalFile'
+import { filePart } from '@platform/files/filePart'
+import type { LocalFile } from '@platform/files/LocalFile'
 import { NotDoneError } from './errors'
 
 type Field = string | number | LocalFile | undefined

@@ -1,4 +1,4 @@
-import { fromBase64 } from '@platform/fromBase64'
+import { fromBase64 } from '@platform/files/fromBase64'
 
 /** Returns the claims of a JSON Web Token without verifying the token. Only the services do that. */
 export function readTokenClaims(token: string): Record<string, unknown> {

@@ -1,9 +1,9 @@
-import { openPlainStore } from '@platform/plainStore'
-import { waitForPageUnload } from '@platform/waitForPageUnload'
+import { waitForPageUnload } from '@platform/navigation/waitForPageUnload'
+import { openPlainStore } from '@platform/storage/plainStore'
 import { AuthTokenRecord } from './AuthTokenRecord'
 import { isSameAgent, refreshSignIn, SignInEndedError } from './refreshSignIn'
 
-jest.mock('@platform/waitForPageUnload', () => ({ waitForPageUnload: jest.fn(async () => {}) }))
+jest.mock('@platform/navigation/waitForPageUnload', () => ({ waitForPageUnload: jest.fn(async () => {}) }))
 
 const tokenOf = (agentId: number, number: number) => `.${btoa(JSON.stringify({ agentId, number }))}.`
 const old = { accessToken: tokenOf(1, 1), refreshToken: 'r1' }

@@ -1,5 +1,5 @@
-import { flushProtectedStores, syncProtectedStores, withTabLock } from '@platform/protectedStore'
-import { waitForPageUnload } from '@platform/waitForPageUnload'
+import { waitForPageUnload } from '@platform/navigation/waitForPageUnload'
+import { flushProtectedStores, syncProtectedStores, withTabLock } from '@platform/storage/protectedStore'
 import type { AuthToken, AuthTokenRecord } from './AuthTokenRecord'
 import { agentOf } from './agentOf'
 

@@ -1,6 +1,6 @@
 import { createContainer } from '@core/container/container'
 import { XClientAuth } from '@core/environment/XClientAuth'
-import { openPlainStore } from '@platform/plainStore'
+import { openPlainStore } from '@platform/storage/plainStore'
 import { AuthEndpoint } from './AuthEndpoint'
 import { AuthTokenRecord } from './AuthTokenRecord'
 import { HttpClient } from './HttpClient'

@@ -1,4 +1,4 @@
-import { openProtectedStore } from '@platform/protectedStore'
+import { openProtectedStore } from '@platform/storage/protectedStore'
 import { ConnectionError, HTTPError, NotDoneError } from './errors'
 import { isDefinitiveFailure } from './isDefinitiveFailure'
 import { mayHaveSucceeded } from './mayHaveSucceeded'

@@ -1,4 +1,4 @@
-import { networkState } from '@platform/networkState'
+import { networkState } from '@platform/network/networkState'
 import { ConnectionError } from './errors'
 import { withTimeout } from './exchange'
 import type { HttpRequest } from './HttpClient'

@@ -1,4 +1,4 @@
-import { openProtectedStore, prepareProtectedStores } from '@platform/protectedStore'
+import { openProtectedStore, prepareProtectedStores } from '@platform/storage/protectedStore'
 
 /** A change that was sent, but whose outcome isn't known yet. */
 export interface UnconfirmedChange<B = unknown> {

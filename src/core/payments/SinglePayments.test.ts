@@ -1,4 +1,4 @@
-import { openProtectedStore, prepareProtectedStores } from '@platform/protectedStore'
+import { openProtectedStore, prepareProtectedStores } from '@platform/storage/protectedStore'
 import { PaymentErrorCode } from './faults'
 import { type SinglePayment, SinglePayments } from './SinglePayments'
 

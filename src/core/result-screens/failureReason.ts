@@ -1,6 +1,6 @@
 import { blockedByCloudflare, ConnectionError, HTTPError, TimeoutError } from '@core/network/errors'
-import { BuildProfile } from '@platform/BuildProfile'
-import { settings } from '@platform/settings'
+import { BuildProfile } from '@platform/build/BuildProfile'
+import { settings } from '@platform/build/settings'
 import { failureText } from './failureText'
 
 /** Returns the ray ID of a request that the gateway has blocked. Undefined for all other failures. */

@@ -1,6 +1,6 @@
 import { AgentSignedOutError } from '@core/network/createAgentCheck'
 import { blockedByCloudflare, ConnectionError, HTTPError, NotDoneError, TimeoutError } from '@core/network/errors'
-import { crashReports } from '@platform/crashReports'
+import { crashReports } from '@platform/vendors/crashReports'
 import { catchError, type Observable, of } from 'rxjs'
 import { failure, type Result } from './Result'
 

@@ -1,6 +1,6 @@
-import { networkState } from '@platform/networkState'
-import { scriptUpdates } from '@platform/scriptUpdates'
-import { startMetrics } from '@platform/startMetrics'
+import { scriptUpdates } from '@platform/app/scriptUpdates'
+import { startMetrics } from '@platform/app/startMetrics'
+import { networkState } from '@platform/network/networkState'
 import { updateScripts } from './updateScripts'
 
 const steps: string[] = []

@@ -1,9 +1,9 @@
 import { TimeoutError } from '@core/network/errors'
 import { withTimeout } from '@core/network/exchange'
-import { networkState } from '@platform/networkState'
-import { PerformanceMonitor } from '@platform/performanceTraces'
-import { scriptUpdates } from '@platform/scriptUpdates'
-import { startMetrics } from '@platform/startMetrics'
+import { PerformanceMonitor } from '@platform/app/performanceTraces'
+import { scriptUpdates } from '@platform/app/scriptUpdates'
+import { startMetrics } from '@platform/app/startMetrics'
+import { networkState } from '@platform/network/networkState'
 
 const checkTrace = 'script_update_check'
 const downloadTrace = 'script_update_download'

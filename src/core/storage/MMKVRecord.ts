@@ -1,4 +1,4 @@
-import type { KeyValueStore } from '@platform/KeyValueStore'
+import type { KeyValueStore } from '@platform/storage/KeyValueStore'
 import { Observable } from 'rxjs'
 
 /** A persistent value under one key of a key-value store. Subclasses can store types other than strings. */

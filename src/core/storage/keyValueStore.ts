@@ -1,6 +1,6 @@
 import { key } from '@core/container/container'
-import type { KeyValueStore } from '@platform/KeyValueStore'
-import { openProtectedStore } from '@platform/protectedStore'
+import type { KeyValueStore } from '@platform/storage/KeyValueStore'
+import { openProtectedStore } from '@platform/storage/protectedStore'
 
 /** The default key-value store, encrypted at rest. */
 export const keyValueStoreId = key<KeyValueStore>('keyValueStore')

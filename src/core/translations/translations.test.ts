@@ -1,6 +1,6 @@
 import { createContainer } from '@core/container/container'
 import { keyValueStoreId } from '@core/storage/keyValueStore'
-import { openPlainStore } from '@platform/plainStore'
+import { openPlainStore } from '@platform/storage/plainStore'
 import { CurrentLocaleRecord } from './CurrentLocaleRecord'
 import { toRFC3339, transformCompactNumber } from './format'
 import { changeLanguage, initializeI18n, registerNamespace, t } from './i18n'

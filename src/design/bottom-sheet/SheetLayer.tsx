@@ -1,4 +1,4 @@
-import { GestureRoot } from '@platform/GestureRoot'
+import { GestureRoot } from '@platform/input/GestureRoot'
 import { webProps } from '../foundation/webProps'
 import { ModalWindow } from '../modal/ModalWindow'
 import type { SheetLayerProps } from './SheetLayerProps'

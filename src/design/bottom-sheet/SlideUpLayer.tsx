@@ -1,4 +1,4 @@
-import { useKeyboardHeight } from '@platform/useKeyboardHeight'
+import { useKeyboardHeight } from '@platform/input/useKeyboardHeight'
 import { type FocusEvent, type ReactNode, useRef, useState } from 'react'
 import {
   Animated,

@@ -1,4 +1,4 @@
-import { useKeyboardHeight } from '@platform/useKeyboardHeight'
+import { useKeyboardHeight } from '@platform/input/useKeyboardHeight'
 import { type ReactNode, useContext, useEffect, useRef, useState } from 'react'
 import {
   Platform,

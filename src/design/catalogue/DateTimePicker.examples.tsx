@@ -1,5 +1,5 @@
-import { DateTimePicker } from '@platform/DateTimePicker'
-import type { DateTimeMode, PickerButtonProps } from '@platform/DateTimePickerProps'
+import { DateTimePicker } from '@platform/input/DateTimePicker'
+import type { DateTimeMode, PickerButtonProps } from '@platform/input/DateTimePickerProps'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text, useVimble } from '../packages/core'

@@ -1,5 +1,5 @@
-import { WebPage } from '@platform/WebPage'
-import type { WebPageHandle } from '@platform/WebPageProps'
+import { WebPage } from '@platform/web-pages/WebPage'
+import type { WebPageHandle } from '@platform/web-pages/WebPageProps'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../packages/core'

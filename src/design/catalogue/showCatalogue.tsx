@@ -1,6 +1,6 @@
 import 'react-native-gesture-handler'
-import { watchChoiceKeys } from '@platform/keysOfChoices'
-import { launchScreen } from '@platform/launchScreen'
+import { watchChoiceKeys } from '@platform/accessibility/keysOfChoices'
+import { launchScreen } from '@platform/app/launchScreen'
 import { registerRootComponent } from 'expo'
 import { Catalogue } from './Catalogue'
 import type { Examples } from './Examples'

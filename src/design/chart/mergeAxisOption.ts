@@ -1,4 +1,4 @@
-import { isRecord } from '@platform/isRecord'
+import { isRecord } from '@platform/network/isRecord'
 
 const fieldsOf = (value: unknown): Record<string, unknown> => (isRecord(value) ? value : {})
 

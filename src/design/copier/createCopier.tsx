@@ -1,5 +1,5 @@
-import { clipboard } from '@platform/clipboard'
-import { crashReports } from '@platform/crashReports'
+import { clipboard } from '@platform/device/clipboard'
+import { crashReports } from '@platform/vendors/crashReports'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
 import { CopyOutline } from '../icons/CopyOutline'

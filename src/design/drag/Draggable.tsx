@@ -1,5 +1,5 @@
-import { focusInto } from '@platform/focusInto'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { focusInto } from '@platform/accessibility/focusInto'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { type FocusEvent, type ReactNode, useEffect, useMemo, useRef, useState } from 'react'
 import { Animated, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { webProps } from '../foundation/webProps'

@@ -1,4 +1,4 @@
-import { vibrate } from '@platform/haptics'
+import { vibrate } from '@platform/device/haptics'
 import type { RefObject } from 'react'
 import { Animated, Dimensions, type LayoutRectangle, type ScrollView, type View } from 'react-native'
 import {

@@ -1,4 +1,4 @@
-import { setPageLanguage } from '@platform/pageLanguage'
+import { setPageLanguage } from '@platform/accessibility/pageLanguage'
 
 // Default labels for screen readers, by language.
 const words = {

@@ -1,4 +1,4 @@
-import { networkState } from '@platform/networkState'
+import { networkState } from '@platform/network/networkState'
 import { act, render, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Text } from 'react-native'

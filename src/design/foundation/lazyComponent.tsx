@@ -1,5 +1,5 @@
-import { focusLateContent } from '@platform/keptFocus'
-import { networkState } from '@platform/networkState'
+import { focusLateContent } from '@platform/accessibility/keptFocus'
+import { networkState } from '@platform/network/networkState'
 import {
   type ComponentType,
   createContext,

@@ -1,4 +1,4 @@
-import { columnLeft } from '@platform/appColumn'
+import { columnLeft } from '@platform/react/appColumn'
 import { StatusBar, type View } from 'react-native'
 
 /** Position and size of an element in the app. */

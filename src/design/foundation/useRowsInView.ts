@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useEffect, useRef, useState } from 'react'
 import { type Animated, useWindowDimensions, type View } from 'react-native'
 

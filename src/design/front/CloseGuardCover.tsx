@@ -1,4 +1,4 @@
-import { TopLayer } from '@platform/TopLayer'
+import { TopLayer } from '@platform/react/TopLayer'
 import { useEffect, useState, useSyncExternalStore } from 'react'
 import { AccessibilityInfo, Platform } from 'react-native'
 import { closeGuard } from './closeGuard'

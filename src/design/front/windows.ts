@@ -1,4 +1,4 @@
-import { watchBackPresses } from '@platform/backPresses'
+import { watchBackPresses } from '@platform/navigation/backPresses'
 import { useEffect, useRef, useState } from 'react'
 
 type Close = () => void

@@ -1,4 +1,4 @@
-import { UserAgent } from '@platform/UserAgent'
+import { UserAgent } from '@platform/build/UserAgent'
 import { Platform } from 'react-native'
 import type { Picture } from './Image'
 

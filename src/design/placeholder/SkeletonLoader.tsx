@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { type DimensionValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { PulsingView } from './PulsingView'
 

@@ -1,4 +1,4 @@
-import { isRecord } from '@platform/isRecord'
+import { isRecord } from '@platform/network/isRecord'
 
 export type DeepPartial<T> = T extends unknown[] ? T : T extends object ? { [K in keyof T]?: DeepPartial<T[K]> } : T
 

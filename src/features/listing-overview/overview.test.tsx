@@ -1,7 +1,7 @@
 import { listingsChanged } from '@core/host-bridge/hostBridge'
 import { setUpContainer } from '@core/results/rootContainer'
 import { initializeI18n } from '@core/translations/i18n'
-import * as files from '@platform/shareFile'
+import * as files from '@platform/files/shareFile'
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { listingPerformance } from '@sandbox/insights/listingPerformance'

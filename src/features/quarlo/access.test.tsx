@@ -1,5 +1,5 @@
 import { setUpContainer } from '@core/results/rootContainer'
-import { networkState } from '@platform/networkState'
+import { networkState } from '@platform/network/networkState'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { QuarloApiModule } from '@service/quarlo/QuarloApiModule'

@@ -1,6 +1,6 @@
 import { invokeAtom } from '@core/results/rootContainer'
-import { useAppStateUtils } from '@platform/useAppStateUtils'
-import { useWhenOnline } from '@platform/useWhenOnline'
+import { useAppStateUtils } from '@platform/app/useAppStateUtils'
+import { useWhenOnline } from '@platform/network/useWhenOnline'
 import { atom, useAtom, useAtomValue } from 'jotai'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { FetchQuarloAccessUseCase } from './FetchQuarloAccessUseCase'

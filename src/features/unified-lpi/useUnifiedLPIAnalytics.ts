@@ -1,5 +1,5 @@
 import { useScreenEventTracker } from '@core/analytics/useScreenEventTracker'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { atom, useSetAtom } from 'jotai'
 import { useMemo } from 'react'
 import { Platform } from 'react-native'

@@ -1,4 +1,4 @@
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
 import type { AgentKycData } from '@service/agent-verifier/KycApi'
 import { ContentSheet } from '@vimble/bottom-sheet/ContentSheet'
 import { Text } from '@vimble/packages/insights'

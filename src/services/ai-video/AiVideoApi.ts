@@ -1,7 +1,7 @@
 import { singleton } from '@core/container/container'
 import { buildProfileId } from '@core/environment/EnvModule'
 import type { HttpClient } from '@core/network/HttpClient'
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import { noCacheHeaders, type Region, regions } from '../defaults'
 import { aiVideoClientId } from './AiVideoModule'
 

@@ -1,8 +1,8 @@
 import { createContainer } from '@core/container/container'
 import { DebugApiEnvironmentRecord } from '@core/environment/DebugApiEnvironmentRecord'
 import { XClientAuth } from '@core/environment/XClientAuth'
-import { BuildProfile } from '@platform/BuildProfile'
-import { type Environment, settings } from '@platform/settings'
+import { BuildProfile } from '@platform/build/BuildProfile'
+import { type Environment, settings } from '@platform/build/settings'
 import { InternalAuthApiModule } from './AuthApiModule'
 
 const client = (id: string) => ({ id, secret: `secret of ${id}` })

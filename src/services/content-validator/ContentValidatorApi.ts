@@ -2,7 +2,7 @@ import { transient } from '@core/container/container'
 import { buildProfileId } from '@core/environment/EnvModule'
 import type { HttpClient } from '@core/network/HttpClient'
 import { path } from '@core/network/path'
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import { regions } from '../defaults'
 import { contentValidatorClientId } from './ContentValidatorModule'
 

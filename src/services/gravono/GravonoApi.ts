@@ -1,6 +1,6 @@
 import { singleton } from '@core/container/container'
 import type { HttpClient } from '@core/network/HttpClient'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { gravonoClientId } from './GravonoModule'
 
 /**

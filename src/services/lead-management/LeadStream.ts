@@ -1,5 +1,5 @@
 import { randomDelay } from '@core/network/randomDelay'
-import { type EventStream, openEventStream } from '@platform/eventStream'
+import { type EventStream, openEventStream } from '@platform/network/eventStream'
 import type { LeadRecord } from './LeadRecord'
 import { withTextIds } from './withTextIds'
 

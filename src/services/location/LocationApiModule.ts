@@ -1,7 +1,7 @@
 import { key, transient } from '@core/container/container'
 import type { HttpClient } from '@core/network/HttpClient'
-import { BuildProfile } from '@platform/BuildProfile'
-import type { Environment } from '@platform/settings'
+import { BuildProfile } from '@platform/build/BuildProfile'
+import type { Environment } from '@platform/build/settings'
 import { languageHeader } from '../defaults'
 import { CountryEndpoint, internalEndpoint, internalModule, serviceModule } from '../serviceClient'
 

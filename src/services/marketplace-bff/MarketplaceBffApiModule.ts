@@ -1,6 +1,6 @@
 import { key, singleton } from '@core/container/container'
 import type { HttpClient } from '@core/network/HttpClient'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { fixedInternalEndpoint, internalModule, MarketEndpoint, serviceModule } from '../serviceClient'
 
 export const marketplaceBffApiClientId = key<HttpClient>('marketplaceBffApiClient')

@@ -1,4 +1,4 @@
-import type { LocalFile } from '@platform/LocalFile'
+import type { LocalFile } from '@platform/files/LocalFile'
 import type { Region } from '../defaults'
 
 export interface ListingMediaForm {

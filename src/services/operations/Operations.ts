@@ -1,4 +1,4 @@
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import type { Region } from '../defaults'
 
 /** Test data for calls to the services: the build, and IDs of records that exist in its market. */

@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs'
 import { join } from 'node:path'
 import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { agentMedia } from '@sandbox/data/agentMedia'
 import type { LoggedRequest } from '@sandbox/requestLog'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'

@@ -1,7 +1,7 @@
 import { transient } from '@core/container/container'
 import { buildProfileId } from '@core/environment/EnvModule'
 import type { HttpClient } from '@core/network/HttpClient'
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import { regionOf } from '../defaults'
 import { postalCodeValidationApiClientId } from './PostalCodeValidationApiModule'
 

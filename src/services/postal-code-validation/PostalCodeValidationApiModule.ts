@@ -1,6 +1,6 @@
 import { key, transient } from '@core/container/container'
 import type { HttpClient } from '@core/network/HttpClient'
-import { settings } from '@platform/settings'
+import { settings } from '@platform/build/settings'
 import { internalEndpoint, internalModule, ServiceEndpoint, serviceModule } from '../serviceClient'
 
 export const postalCodeValidationApiClientId = key<HttpClient>('postalCodeValidationApiClient')

@@ -2,8 +2,8 @@ import { singleton } from '@core/container/container'
 import { DebugApiEnvironmentRecord } from '@core/environment/DebugApiEnvironmentRecord'
 import { path } from '@core/network/path'
 import { type Result, success } from '@core/results/Result'
-import { BuildProfile } from '@platform/BuildProfile'
-import { type Environment, serviceAddress } from '@platform/settings'
+import { BuildProfile } from '@platform/build/BuildProfile'
+import { type Environment, serviceAddress } from '@platform/build/settings'
 import { Marketplace } from '../wrapper-listings/Marketplace'
 
 export interface PreviewRequest {

@@ -1,8 +1,8 @@
 import { createContainer } from '@core/container/container'
 import { DebugApiEnvironmentRecord } from '@core/environment/DebugApiEnvironmentRecord'
 import { success } from '@core/results/Result'
-import { BuildProfile } from '@platform/BuildProfile'
-import { settings } from '@platform/settings'
+import { BuildProfile } from '@platform/build/BuildProfile'
+import { settings } from '@platform/build/settings'
 import { PreviewApi } from './PreviewApi'
 import { InternalPreviewModule, PreviewModule } from './PreviewModule'
 

@@ -1,7 +1,7 @@
 import { key, transient } from '@core/container/container'
 import { buildProfileId } from '@core/environment/EnvModule'
 import type { HttpClient } from '@core/network/HttpClient'
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import type { ResolutionContext } from 'inversify'
 import { brandOf } from '../defaults'
 import { internalEndpoint, internalModule, ServiceEndpoint, serviceModule } from '../serviceClient'

@@ -1,4 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 
 /** Restores the leading zeros that a postal code loses as a number, and trims spaces. */
 export function fullPostalCode(code: string | number | null | undefined): string {

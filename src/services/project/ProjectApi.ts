@@ -1,7 +1,7 @@
 import { transient } from '@core/container/container'
 import { buildProfileId } from '@core/environment/EnvModule'
 import type { HttpClient } from '@core/network/HttpClient'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import type { ExcludeStateGroup } from './ExcludeStateGroup'
 import { projectApiClientId } from './ProjectApiModule'
 

@@ -1,6 +1,6 @@
 import { key, transient } from '@core/container/container'
 import type { HttpClient } from '@core/network/HttpClient'
-import type { Environment } from '@platform/settings'
+import type { Environment } from '@platform/build/settings'
 import { marketHeaders } from '../defaults'
 import { internalEndpoint, internalModule, ServiceEndpoint, serviceModule } from '../serviceClient'
 

@@ -2,7 +2,7 @@ import { useBackButton } from '@core/navigation/useBackButton'
 import { useScreenCloseGuard } from '@core/navigation/useScreenCloseGuard'
 import { useScreenFocus } from '@core/navigation/useScreenFocus'
 import { PostedListingHost } from '@feature/listing-creation/PostedListingHost'
-import { backButton } from '@platform/backButton'
+import { backButton } from '@platform/navigation/backButton'
 import {
   DefaultTheme,
   NavigationContainer,

@@ -1,6 +1,6 @@
-import { buildMarket as ownMarket } from '@platform/buildSettings'
+import { buildMarket as ownMarket } from '@platform/build/buildSettings'
 
-export { buildOverrides, buildVersion } from '@platform/buildSettings'
+export { buildOverrides, buildVersion } from '@platform/build/buildSettings'
 
 /**
  * One build of the page serves all markets, so the market is a parameter of the page's URL. `metro.config.js` replaces

@@ -4,7 +4,7 @@ import { fetchListingOverview } from '@feature/listing-overview/fetchListingOver
 import { fetchUnifiedLPI, fetchUnifiedLPIDatePicker } from '@feature/unified-lpi/fetchUnifiedLPI'
 import { toLpiEntrySource } from '@feature/unified-lpi/LpiEntrySource'
 import { fetchVerifiedAgent } from '@feature/verified-agent/fetchVerifiedAgent'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { brandOf, regionOf } from '@service/defaults'
 import { featureScreen } from './featureScreen'
 

@@ -2,7 +2,7 @@ import { XClientAuth } from '@core/environment/XClientAuth'
 import { AuthEndpoint } from '@core/network/AuthEndpoint'
 import { type AuthToken, AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { HttpClient } from '@core/network/HttpClient'
-import { openPlainStore } from '@platform/plainStore'
+import { openPlainStore } from '@platform/storage/plainStore'
 import type { Container } from 'inversify'
 
 export interface SampleAgent {

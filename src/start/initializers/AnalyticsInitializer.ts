@@ -1,8 +1,8 @@
 import { transient } from '@core/container/container'
 import { buildProfileId } from '@core/environment/EnvModule'
 import { LoadCurrentUserUseCase } from '@feature/listing-creation/account/LoadCurrentUserUseCase'
-import { analyticsClient } from '@platform/analytics'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
+import { analyticsClient } from '@platform/vendors/analytics'
 import { AppInitializer } from './AppInitializer'
 
 const regions: Partial<Record<BuildProfile, string>> = {

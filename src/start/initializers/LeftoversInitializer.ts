@@ -1,7 +1,7 @@
 import { transient } from '@core/container/container'
 import { loadUnconfirmed } from '@core/network/unconfirmedChanges'
-import { clearFiles } from '@platform/clearFiles'
-import { endCookieSession } from '@platform/cookies'
+import { clearFiles } from '@platform/files/clearFiles'
+import { endCookieSession } from '@platform/web-pages/cookies'
 import { AppInitializer } from './AppInitializer'
 
 /** Deletes session cookies and files that an earlier launch has left behind, because the phone killed the app. */

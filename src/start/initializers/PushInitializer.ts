@@ -1,5 +1,5 @@
 import { transient } from '@core/container/container'
-import { messaging } from '@platform/messaging'
+import { messaging } from '@platform/vendors/messaging'
 import { AppInitializer } from './AppInitializer'
 
 /** Delay in ms before push notifications start, so that they don't slow down the first screen. */

@@ -1,6 +1,6 @@
 import { transient } from '@core/container/container'
-import { crashReports } from '@platform/crashReports'
-import { scriptUpdates } from '@platform/scriptUpdates'
+import { scriptUpdates } from '@platform/app/scriptUpdates'
+import { crashReports } from '@platform/vendors/crashReports'
 import { AppInitializer } from './AppInitializer'
 
 /** Tags crash reports with the version of the running JavaScript bundle. */

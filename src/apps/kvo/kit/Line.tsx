@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { memo, useMemo } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { useTheme } from './theme'

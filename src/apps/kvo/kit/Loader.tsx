@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { a11yLabel } from '@vimble/foundation/a11yLabel'
 import { ActivityIndicator, type ActivityIndicatorProps, Platform } from 'react-native'
 import { useTheme } from './theme'

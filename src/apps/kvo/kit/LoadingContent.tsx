@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { Loader } from './Loader'
 import { Text } from './text/Text'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { useLocalize } from '../base/contexts/useLocalize'
 import { EmptyStar } from './images/EmptyStar'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { withCloseGuard } from '@vimble/front/closeGuard'
 import { useSnackbarPosition } from '@vimble/front/useSnackbarPosition'
 import { observer } from 'mobx-react-lite'

@@ -1,6 +1,6 @@
 import { updateScripts } from '@core/script-updates/updateScripts'
-import { incomingLinks } from '@platform/incomingLinks'
-import { messaging } from '@platform/messaging'
+import { incomingLinks } from '@platform/links/incomingLinks'
+import { messaging } from '@platform/vendors/messaging'
 import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { useEffect, useState } from 'react'
 import { FIREBASE_DYNAMIC_LINK } from '../base/constants/build'

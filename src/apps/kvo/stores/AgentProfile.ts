@@ -1,4 +1,4 @@
-import { asyncStore } from '@platform/asyncStore'
+import { asyncStore } from '@platform/storage/asyncStore'
 import { makeAutoObservable } from 'mobx'
 import { marketplaceBffApiUrl } from '../base/addresses/serviceUrls'
 import { Marketplaces } from '../base/constants/brands'

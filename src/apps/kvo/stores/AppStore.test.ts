@@ -1,7 +1,7 @@
 import { DebugApiEnvironmentRecord } from '@core/environment/DebugApiEnvironmentRecord'
 import { openDefaultStore } from '@core/storage/keyValueStore'
 import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
-import { asyncStore } from '@platform/asyncStore'
+import { asyncStore } from '@platform/storage/asyncStore'
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { noticeOf } from '@sandbox/services/outage'
 import { featuresOf } from '@sandbox/services/sf2'

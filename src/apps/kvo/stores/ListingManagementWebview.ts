@@ -1,4 +1,4 @@
-import type { WebPageHandle } from '@platform/WebPageProps'
+import type { WebPageHandle } from '@platform/web-pages/WebPageProps'
 import { makeAutoObservable } from 'mobx'
 import type { AppState } from './AppState'
 import type { Features } from './Features'

@@ -1,4 +1,4 @@
-import { asyncStore } from '@platform/asyncStore'
+import { asyncStore } from '@platform/storage/asyncStore'
 import { makeAutoObservable, runInAction } from 'mobx'
 import { flushStores, hydrate } from './persist'
 

@@ -1,4 +1,4 @@
-import { asyncStore } from '@platform/asyncStore'
+import { asyncStore } from '@platform/storage/asyncStore'
 import { comparer, reaction, runInAction } from 'mobx'
 
 let writes: Promise<void> = Promise.resolve()

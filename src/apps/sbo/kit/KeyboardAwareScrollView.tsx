@@ -1,5 +1,5 @@
-import { KeyboardScrollView } from '@platform/KeyboardScrollView'
-import type { KeyboardScrollViewProps } from '@platform/KeyboardScrollViewProps'
+import { KeyboardScrollView } from '@platform/input/KeyboardScrollView'
+import type { KeyboardScrollViewProps } from '@platform/input/KeyboardScrollViewProps'
 import { Keyboard, Pressable, StyleSheet } from 'react-native'
 
 /** Scroll view for forms. A tap outside the controls closes the keyboard. */

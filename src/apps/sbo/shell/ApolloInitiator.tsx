@@ -1,6 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react'
 import { AnalyticsClientContext } from '@core/analytics/AnalyticsClientContext'
-import { analyticsClient } from '@platform/analytics'
+import { analyticsClient } from '@platform/vendors/analytics'
 import { type PropsWithChildren, useMemo } from 'react'
 import { useAppContext } from '../base/app-context/AppContext'
 import { createClient } from '../base/graphql/createClient'

@@ -1,5 +1,5 @@
-import { networkState } from '@platform/networkState'
-import { scriptUpdates } from '@platform/scriptUpdates'
+import { scriptUpdates } from '@platform/app/scriptUpdates'
+import { networkState } from '@platform/network/networkState'
 import { updateAppIfNeeded } from './SembrioApp'
 
 const check = jest.spyOn(scriptUpdates, 'check')

@@ -1,6 +1,6 @@
 import { updateScripts } from '@core/script-updates/updateScripts'
-import { launchScreen } from '@platform/launchScreen'
-import { scriptUpdates } from '@platform/scriptUpdates'
+import { launchScreen } from '@platform/app/launchScreen'
+import { scriptUpdates } from '@platform/app/scriptUpdates'
 import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { useEffect, useReducer, useState } from 'react'
 import { rerenderSubject } from '../base/services/Application'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { createBottomShelf } from '../../modal/createBottomShelf'
 import { packages } from '../table'
 import { Button } from './Button'

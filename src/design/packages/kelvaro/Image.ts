@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { createPicture } from '../../image/createPicture'
 
 export const Image = createPicture({ propsOf: injectViewId })

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { createCompactModal } from '../../modal/createCompactModal'
 import { BottomShelf } from './BottomShelf'
 import { Modal } from './Modal'

@@ -1,5 +1,5 @@
 import type { Area } from '@core/agent-profile/AgentProfile'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { Text, useVimble } from '@vimble/packages/agent-profile'
 import { useAtomValue } from 'jotai'
 import { StyleSheet, View } from 'react-native'

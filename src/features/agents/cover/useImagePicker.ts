@@ -1,5 +1,5 @@
 import { reportUnexpected } from '@core/results/ObservableUseCase'
-import type { PickedMedia } from '@platform/photoLibrary'
+import type { PickedMedia } from '@platform/photos/photoLibrary'
 import { useAgentsNavigation } from '../navigation/useAgentsNavigation'
 import { waitForFocus } from '../navigation/waitForFocus'
 import { pickMedia } from '../parts/pickedFiles'

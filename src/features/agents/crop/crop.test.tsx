@@ -3,9 +3,9 @@ import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { setUpContainer } from '@core/results/rootContainer'
 import { keyValueStoreId } from '@core/storage/keyValueStore'
 import { initializeI18n } from '@core/translations/i18n'
-import type { PixelRectangle } from '@platform/CroppedPicture'
-import { cropPicture, pictureSize } from '@platform/cropPicture'
-import { openPlainStore } from '@platform/plainStore'
+import type { PixelRectangle } from '@platform/photos/CroppedPicture'
+import { cropPicture, pictureSize } from '@platform/photos/cropPicture'
+import { openPlainStore } from '@platform/storage/plainStore'
 import { createNavigationContainerRef } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { expectConsoleMessage } from '@sandbox/testing/complaints'
@@ -21,7 +21,7 @@ import { CropImageScreen } from './CropImageScreen'
 import { cropCompleteCallbackAtom } from './cropCompleteCallbackAtom'
 import { fitInto, framedPixels, keepFrameFilled, type Rectangle, type Size, type Zoom } from './cropGeometry'
 
-jest.mock('@platform/cropPicture', () => ({ cropPicture: jest.fn(), pictureSize: jest.fn() }))
+jest.mock('@platform/photos/cropPicture', () => ({ cropPicture: jest.fn(), pictureSize: jest.fn() }))
 
 const still: Zoom = { scale: 1, translateX: 0, translateY: 0 }
 const size = (width: number, height: number): Size => ({ width, height })

@@ -1,4 +1,4 @@
-import type { CroppedPicture } from '@platform/CroppedPicture'
+import type { CroppedPicture } from '@platform/photos/CroppedPicture'
 import { atom } from 'jotai'
 
 type CropCompleteCallback = (picture: CroppedPicture) => void

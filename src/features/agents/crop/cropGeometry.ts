@@ -1,4 +1,4 @@
-import type { PixelRectangle } from '@platform/CroppedPicture'
+import type { PixelRectangle } from '@platform/photos/CroppedPicture'
 
 export interface Size {
   width: number

@@ -1,5 +1,5 @@
 import type { CoverMedia } from '@core/agent-profile/AgentProfile'
-import type { LocalFile } from '@platform/LocalFile'
+import type { LocalFile } from '@platform/files/LocalFile'
 import type { AgentMediaForm, AgentMediaResponse } from '@service/media/MediaUpload'
 import type { AgentProfileRepository } from './AgentProfileRepository'
 import { type Id, isSame } from './ids'

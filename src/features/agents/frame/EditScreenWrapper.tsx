@@ -1,5 +1,5 @@
-import { KeyboardScrollView } from '@platform/KeyboardScrollView'
-import { useKeyboardHeight } from '@platform/useKeyboardHeight'
+import { KeyboardScrollView } from '@platform/input/KeyboardScrollView'
+import { useKeyboardHeight } from '@platform/input/useKeyboardHeight'
 import { Surface, useVimble } from '@vimble/packages/agent-profile'
 import { memo, type ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'

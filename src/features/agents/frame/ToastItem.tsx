@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { Alert } from '@vimble/packages/agent-profile/Alert'
 import { useSetAtom } from 'jotai'
 import { useEffect, useState } from 'react'

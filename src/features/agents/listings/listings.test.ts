@@ -1,6 +1,6 @@
 import { setUpContainer } from '@core/results/rootContainer'
-import { BuildProfile } from '@platform/BuildProfile'
-import type { MapWindow } from '@platform/PinMapProps'
+import { BuildProfile } from '@platform/build/BuildProfile'
+import type { MapWindow } from '@platform/maps/PinMapProps'
 import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'

@@ -1,5 +1,5 @@
-import { BuildProfile } from '@platform/BuildProfile'
-import type { MapCamera, MapWindow } from '@platform/PinMapProps'
+import { BuildProfile } from '@platform/build/BuildProfile'
+import type { MapCamera, MapWindow } from '@platform/maps/PinMapProps'
 import type { ActiveListingsQuery } from '@service/marketplace-bff/ListingsApi'
 
 type Corners = Pick<MapWindow, 'northEast' | 'southWest'>

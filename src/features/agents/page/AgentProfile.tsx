@@ -1,5 +1,5 @@
 import { ResultLoader } from '@core/result-screens/ResultLoader'
-import { KeyboardScrollView } from '@platform/KeyboardScrollView'
+import { KeyboardScrollView } from '@platform/input/KeyboardScrollView'
 import { BelowFold } from '@vimble/foundation/BelowFold'
 import { SharerightOutline } from '@vimble/icons/SharerightOutline'
 import { Surface } from '@vimble/packages/agent-profile'

@@ -1,4 +1,4 @@
-import { shareAddress } from '@platform/shareAddress'
+import { shareAddress } from '@platform/links/shareAddress'
 import { useStore } from 'jotai'
 import { useToast } from '../frame/useToast'
 import { agentIdAtom } from '../state/hostAtoms'

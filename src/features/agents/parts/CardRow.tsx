@@ -1,4 +1,4 @@
-import { hasMouse } from '@platform/hasMouse'
+import { hasMouse } from '@platform/device/hasMouse'
 import { LongList } from '@vimble/list/LongList'
 import { useVimble } from '@vimble/packages/agent-profile'
 import type { ReactElement } from 'react'

@@ -1,6 +1,6 @@
 import { usePreventLeave } from '@core/navigation/usePreventLeave'
 import { checkIsSignedInAtom } from '@core/results/rootContainer'
-import { confirmBeforeUnload } from '@platform/confirmBeforeUnload'
+import { confirmBeforeUnload } from '@platform/navigation/confirmBeforeUnload'
 import { useSetAtom } from 'jotai'
 import { useEffect, useState } from 'react'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'

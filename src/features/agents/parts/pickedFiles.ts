@@ -1,5 +1,5 @@
-import type { LocalFile } from '@platform/LocalFile'
-import { photoLibrary } from '@platform/photoLibrary'
+import type { LocalFile } from '@platform/files/LocalFile'
+import { photoLibrary } from '@platform/photos/photoLibrary'
 import { MediaTypes } from '@service/media/mediaCodes'
 import { getMimeType } from './uploadTypes'
 

@@ -1,5 +1,5 @@
-import type { KeyValueStore } from '@platform/KeyValueStore'
-import { openProtectedStore } from '@platform/protectedStore'
+import type { KeyValueStore } from '@platform/storage/KeyValueStore'
+import { openProtectedStore } from '@platform/storage/protectedStore'
 import type { FeedbackType } from './FeedbackType'
 
 interface StoredFeedback {

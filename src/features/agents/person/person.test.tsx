@@ -1,5 +1,5 @@
 import { initializeI18n } from '@core/translations/i18n'
-import { prepareProtectedStores } from '@platform/protectedStore'
+import { prepareProtectedStores } from '@platform/storage/protectedStore'
 import { render, screen } from '@testing-library/react-native'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { StarFavoriteAwardFill } from '@vimble/icons/StarFavoriteAwardFill'

@@ -1,4 +1,4 @@
-import { DrawingBoard } from '@platform/drawRoundPhoto'
+import { DrawingBoard } from '@platform/photos/drawRoundPhoto'
 import { Text, useVimble } from '@vimble/packages/agent-profile'
 import { StyleSheet, View } from 'react-native'
 import { EditScreenWrapper } from '../frame/EditScreenWrapper'

@@ -1,5 +1,5 @@
 import { reportUnexpected } from '@core/results/ObservableUseCase'
-import { DrawingBoard } from '@platform/drawRoundPhoto'
+import { DrawingBoard } from '@platform/photos/drawRoundPhoto'
 import { CropOutline } from '@vimble/icons/CropOutline'
 import { DeleteRemoveGarbageWasteTrashCanOutline } from '@vimble/icons/DeleteRemoveGarbageWasteTrashCanOutline'
 import { Images1PhotosPicturesShotOutline } from '@vimble/icons/Images1PhotosPicturesShotOutline'

@@ -1,5 +1,5 @@
-import { cropPicture } from '@platform/cropPicture'
-import { drawRoundPhoto } from '@platform/drawRoundPhoto'
+import { cropPicture } from '@platform/photos/cropPicture'
+import { drawRoundPhoto } from '@platform/photos/drawRoundPhoto'
 import { downloadImage } from '../cover/media/downloadImage'
 import { isRemoteUrl } from '../cover/media/isRemoteUrl'
 import { rememberCroppedFile } from '../parts/pickedFiles'

@@ -1,8 +1,8 @@
 import { ConnectionError } from '@core/network/errors'
 import { setUpContainer } from '@core/results/rootContainer'
 import { initializeI18n } from '@core/translations/i18n'
-import { drawRoundPhoto } from '@platform/drawRoundPhoto'
-import { photoLibrary } from '@platform/photoLibrary'
+import { drawRoundPhoto } from '@platform/photos/drawRoundPhoto'
+import { photoLibrary } from '@platform/photos/photoLibrary'
 import { createNavigationContainerRef } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { agentMedia } from '@sandbox/data/agentMedia'
@@ -25,7 +25,7 @@ import { agentProfileAtom } from '../state/profileAtoms'
 import { EditProfileFrame } from './EditProfileFrame'
 import { EditProfilePhoto } from './EditProfilePhoto'
 
-jest.mock('@platform/drawRoundPhoto', () => ({ drawRoundPhoto: jest.fn(), DrawingBoard: () => null }))
+jest.mock('@platform/photos/drawRoundPhoto', () => ({ drawRoundPhoto: jest.fn(), DrawingBoard: () => null }))
 
 const sandbox = freshSandbox()
 beforeEach(() => jest.mocked(drawRoundPhoto).mockReset().mockResolvedValue('file:///framed.jpg'))

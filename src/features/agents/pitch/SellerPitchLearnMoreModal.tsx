@@ -1,4 +1,4 @@
-import { serviceAddress, settings } from '@platform/settings'
+import { serviceAddress, settings } from '@platform/build/settings'
 import { VimbleImage } from '@vimble/image/VimbleImage'
 import { Surface, Text, useVimble } from '@vimble/packages/agent-profile'
 import { StyleSheet, View } from 'react-native'

@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 
 /** Loaded separately, because browsers need a large library for PDFs. */
-const PdfPages = lazyComponent(async () => (await import('@platform/PdfPages')).PdfPages)
+const PdfPages = lazyComponent(async () => (await import('@platform/files/PdfPages')).PdfPages)
 
 interface PdfViewerProps {
   uri?: string

@@ -1,7 +1,7 @@
 import type { PostDraft, ProfilePost } from '@core/agent-profile/ProfilePost'
 import { transient } from '@core/container/container'
 import { multipart } from '@core/network/multipart'
-import type { LocalFile } from '@platform/LocalFile'
+import type { LocalFile } from '@platform/files/LocalFile'
 import type { ModerationResponse } from '@service/datascience-ruvane/MediaModeratingApi'
 import { AgentProfileRepository } from '../data/AgentProfileRepository'
 import { ProfileUseCase } from '../data/ProfileUseCase'

@@ -1,5 +1,5 @@
 import { reportUnexpected } from '@core/results/ObservableUseCase'
-import { pickDocuments } from '@platform/pickDocuments'
+import { pickDocuments } from '@platform/files/pickDocuments'
 import { useAgentsNavigation } from '../navigation/useAgentsNavigation'
 import { waitForFocus } from '../navigation/waitForFocus'
 import { rememberPickedFile } from '../parts/pickedFiles'

@@ -1,5 +1,5 @@
 import { getRootContainerAtom } from '@core/results/rootContainer'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { PreviewEndpoint } from '@service/preview/PreviewEndpoint'
 import { atom } from 'jotai'
 

@@ -1,6 +1,6 @@
 import { getFieldsConfig } from '@core/database/getFieldsConfig'
 import { ListingCreationEntity } from '@core/database/ListingCreationEntity'
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import { merge } from '@sandbox/listings/merge'
 import type { Listing } from '@service/wrapper-listings/Listing'
 import { fieldsVisibility, flagOf } from './fieldsVisibility'

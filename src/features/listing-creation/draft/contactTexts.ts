@@ -1,4 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 
 /** Invisible characters that phones add to numbers copied from contacts. */
 const invisible = '\\u200B-\\u200F\\u202A-\\u202E\\u2060-\\u2069\\uFEFF'

@@ -1,6 +1,6 @@
 import type { FieldName } from '@core/database/FieldName'
 import type { FieldConfig } from '@core/database/fieldRules'
-import { isRecord } from '@platform/isRecord'
+import { isRecord } from '@platform/network/isRecord'
 
 type Draft = Readonly<Record<string, unknown>> | null | undefined
 type Config = readonly FieldConfig[] | null | undefined

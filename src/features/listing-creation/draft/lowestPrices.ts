@@ -1,4 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 
 const malaysian = { sale: 10_000, room: 100, rent: 200 }
 

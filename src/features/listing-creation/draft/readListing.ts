@@ -1,5 +1,5 @@
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import type { Listing } from '@service/wrapper-listings/Listing'
 import { phoneNumber } from './contactTexts'
 import { TOWNSHIP_VALUE_OTHER } from './locationConstants'

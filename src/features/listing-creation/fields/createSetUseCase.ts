@@ -3,7 +3,7 @@ import type { ListingCreationEntity } from '@core/database/ListingCreationEntity
 import { buildProfileId } from '@core/environment/EnvModule'
 import { ObservableUseCase } from '@core/results/ObservableUseCase'
 import { success } from '@core/results/Result'
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import { defer, map } from 'rxjs'
 import { ListingRepository } from '../draft/ListingRepository'
 

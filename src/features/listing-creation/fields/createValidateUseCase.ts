@@ -4,7 +4,7 @@ import type { ListingCreationEntity } from '@core/database/ListingCreationEntity
 import { buildProfileId } from '@core/environment/EnvModule'
 import { ObservableUseCase } from '@core/results/ObservableUseCase'
 import { failure, success } from '@core/results/Result'
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import { defer } from 'rxjs'
 import { isFieldVisible } from '../draft/isFieldVisible'
 import { ListingRepository } from '../draft/ListingRepository'

@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useAtomValue } from 'jotai'
 import { useEffect, useRef, useState } from 'react'
 import { DebouncedWrite } from './DebouncedWrite'

@@ -1,4 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { createProvider } from '@vimble/packages/listing-creation'
 import { SembrioTheme } from '@vimble/theme/SembrioTheme'
 

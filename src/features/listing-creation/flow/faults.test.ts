@@ -1,4 +1,4 @@
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import { type FaultScenario, testWithFaults } from '@sandbox/testing/testWithFaults'
 import { setPrimaryHeadlineActionAtom } from '../fields/description/descriptionAtoms'
 import { setPriceActionAtom } from '../fields/price/priceAtoms'

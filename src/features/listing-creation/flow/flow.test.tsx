@@ -1,5 +1,5 @@
 import { FieldName } from '@core/database/FieldName'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { GravonoApi } from '@service/gravono/GravonoApi'

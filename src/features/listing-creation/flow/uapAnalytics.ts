@@ -1,5 +1,5 @@
 import type { UserEntity } from '@core/database/UserEntity'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
 
 /** Names of the analytics events about credits. */

@@ -1,4 +1,4 @@
-import { photoLibrary } from '@platform/photoLibrary'
+import { photoLibrary } from '@platform/photos/photoLibrary'
 import type { Sandbox } from '@sandbox/createSandbox'
 import type { Fault, FaultKind } from '@sandbox/faults'
 import { allowReports } from '@sandbox/testing/allowReports'

@@ -1,4 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { landSubTypes } from '../draft/locationConstants'
 
 /** How many media a listing can have, and how many active photos it needs. */

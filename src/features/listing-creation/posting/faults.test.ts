@@ -1,4 +1,4 @@
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import { type FaultScenario, testWithFaults } from '@sandbox/testing/testWithFaults'
 import { EditorSimulator } from '../flow/testing/EditorSimulator'
 import { draftOf } from './testing/openPosting'

@@ -19,7 +19,7 @@ jest.mock('../fields/useIsFieldEditable', () => ({
   useIsFieldEditable: ({ fieldName, fieldKey }: { fieldName: FieldName; fieldKey?: ListingEditPermissionsKey }) =>
     Boolean(mockRendered.set(fieldName, fieldKey ?? mockRendered.get(fieldName)))
 }))
-jest.mock('@platform/PlaceMap', () => ({ PlaceMap: 'PlaceMap' }))
+jest.mock('@platform/maps/PlaceMap', () => ({ PlaceMap: 'PlaceMap' }))
 
 const sandbox = freshSandbox()
 afterEach(() => jest.restoreAllMocks())

@@ -1,4 +1,4 @@
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import type { ExportListingsRequest, FetchListingsRequest } from '@service/agent-insights/ListingOverviewApi'
 import { regionOf } from '@service/defaults'
 import type { LocationSuggestion } from '@service/sf2/LocationSuggestion'

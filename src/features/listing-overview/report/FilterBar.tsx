@@ -1,5 +1,5 @@
 import { formatDate } from '@core/dates/formatDate'
-import { hasMouse } from '@platform/hasMouse'
+import { hasMouse } from '@platform/device/hasMouse'
 import { ChevronDownSmallOutline } from '@vimble/icons/ChevronDownSmallOutline'
 import { Divider, Surface } from '@vimble/packages/listing-overview'
 import { Button } from '@vimble/packages/listing-overview/Button'

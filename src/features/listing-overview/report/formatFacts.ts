@@ -1,7 +1,7 @@
 import { formatDate } from '@core/dates/formatDate'
 import { readDate } from '@core/dates/readDate'
 import { t } from '@core/translations/i18n'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import type { ListingPerformance } from '@service/agent-insights/ListingPerformance'
 import type { FormatMessage } from '../texts/useLocalize'
 

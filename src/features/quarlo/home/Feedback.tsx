@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { Text } from '@vimble/packages/shared-features'
 import { Button } from '@vimble/packages/shared-features/Button'
 import { TextField } from '@vimble/packages/shared-features/TextField'

@@ -1,4 +1,4 @@
-import { openPlainStore } from '@platform/plainStore'
+import { openPlainStore } from '@platform/storage/plainStore'
 import { useVimble } from '@vimble/packages/shared-features'
 import { Banner } from '@vimble/packages/shared-features/Banner'
 import { useState } from 'react'

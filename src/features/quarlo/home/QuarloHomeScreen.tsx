@@ -1,4 +1,4 @@
-import { KeyboardScrollView } from '@platform/KeyboardScrollView'
+import { KeyboardScrollView } from '@platform/input/KeyboardScrollView'
 import { useNavigation } from '@react-navigation/native'
 import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { Surface } from '@vimble/packages/shared-features'

@@ -1,5 +1,5 @@
 import { FeedbackForm } from '@core/feedback/FeedbackForm'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { ContentSheet } from '@vimble/bottom-sheet/ContentSheet'
 import { Modal } from '@vimble/packages/insights/Modal'
 import { TextField } from '@vimble/packages/insights/TextField'

@@ -1,4 +1,4 @@
-import { openPlainStore } from '@platform/plainStore'
+import { openPlainStore } from '@platform/storage/plainStore'
 
 export const LPI_ONBOARDING_SEEN_KEY = 'lpi_onboarding_seen'
 export const COACHMARK_COMPLETED_KEY = 'lpi_coachmark_completed'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { InfoCircleTooltipOutline } from '@vimble/icons/InfoCircleTooltipOutline'
 import { Icon, Surface, Text, useVimble } from '@vimble/packages/insights'
 import type { ColorToken } from '@vimble/theme/tokenPaths'

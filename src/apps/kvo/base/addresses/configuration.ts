@@ -1,4 +1,4 @@
-import { serviceAddress } from '@platform/settings'
+import { serviceAddress } from '@platform/build/settings'
 import { COUNTRY, LOCALE, type Locale } from '../constants/build'
 import { ENV, type Environment } from '../constants/environments'
 

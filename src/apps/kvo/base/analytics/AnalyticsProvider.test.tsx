@@ -1,5 +1,5 @@
 import { useScreenEventTracker } from '@core/analytics/useScreenEventTracker'
-import { analyticsClient } from '@platform/analytics'
+import { analyticsClient } from '@platform/vendors/analytics'
 import { renderHook } from '@testing-library/react-native'
 import { AnalyticsProvider } from './AnalyticsProvider'
 

@@ -1,6 +1,6 @@
 import { AnalyticsClientContext } from '@core/analytics/AnalyticsClientContext'
-import { analyticsClient } from '@platform/analytics'
-import { UserAgent } from '@platform/UserAgent'
+import { UserAgent } from '@platform/build/UserAgent'
+import { analyticsClient } from '@platform/vendors/analytics'
 import type { ReactNode } from 'react'
 import { COUNTRY } from '../constants/build'
 import { type SegmentAnalytics, segmentAnalyticsContext } from '../contexts/useSegment'

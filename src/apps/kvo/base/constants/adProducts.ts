@@ -1,4 +1,4 @@
-import { settings } from '@platform/settings'
+import { settings } from '@platform/build/settings'
 import type { Country } from './build'
 
 export const AD_PRODUCT_DEFAULT_TIME = settings.adProductDefaultTime

@@ -1,5 +1,5 @@
-import { BuildProfile } from '@platform/BuildProfile'
-import { settings } from '@platform/settings'
+import { BuildProfile } from '@platform/build/BuildProfile'
+import { settings } from '@platform/build/settings'
 
 export type Country = 'sg' | 'my' | 'th'
 

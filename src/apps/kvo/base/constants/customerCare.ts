@@ -1,4 +1,4 @@
-import { settings } from '@platform/settings'
+import { settings } from '@platform/build/settings'
 import type { Country } from './build'
 
 const { emails, phones, enquiryPhones, technicalAssistance } = settings.customerCare

@@ -1,4 +1,4 @@
-import { serviceAddress, settings } from '@platform/settings'
+import { serviceAddress, settings } from '@platform/build/settings'
 
 /** Back ends that an internal build can choose from. */
 export const Environment = {

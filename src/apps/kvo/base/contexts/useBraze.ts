@@ -1,4 +1,4 @@
-import type { ContentCard } from '@platform/messaging'
+import type { ContentCard } from '@platform/vendors/messaging'
 import { createContext } from 'react'
 import { useRequiredContext } from './useRequiredContext'
 

@@ -1,4 +1,4 @@
-import { type AnalyticsClient, analyticsClient } from '@platform/analytics'
+import { type AnalyticsClient, analyticsClient } from '@platform/vendors/analytics'
 import { createContext } from 'react'
 import type { EventSender } from '../analytics/createAnalytics'
 import { NOOP } from '../constants/common'

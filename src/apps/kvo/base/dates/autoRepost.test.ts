@@ -1,5 +1,5 @@
 import { dayjs } from '@core/dates/dayjs'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { inMarket } from '@sandbox/testing/inMarket'
 
 const load = () => require('./autoRepost') as typeof import('./autoRepost')

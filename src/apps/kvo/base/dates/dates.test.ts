@@ -1,4 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { inMarket } from '@sandbox/testing/inMarket'
 
 const load = () => require('./formats') as typeof import('./formats')

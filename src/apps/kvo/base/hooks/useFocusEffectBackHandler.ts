@@ -1,4 +1,4 @@
-import { watchBackPresses } from '@platform/backPresses'
+import { watchBackPresses } from '@platform/navigation/backPresses'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 

@@ -1,4 +1,4 @@
-import { useKeyboardHeight as useCoveredHeight } from '@platform/useKeyboardHeight'
+import { useKeyboardHeight as useCoveredHeight } from '@platform/input/useKeyboardHeight'
 import { useEffect, useState } from 'react'
 import { LayoutAnimation, Platform } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'

@@ -1,5 +1,5 @@
 import { withoutSecrets } from '@core/logging/withoutSecrets'
-import { crashReports } from '@platform/crashReports'
+import { crashReports } from '@platform/vendors/crashReports'
 
 export const LogLevel = { Error: 'ERROR', Warn: 'WARN', Info: 'INFO', Debug: 'DEBUG' } as const
 export type LogLevel = (typeof LogLevel)[keyof typeof LogLevel]

@@ -1,4 +1,4 @@
-import { crashReports } from '@platform/crashReports'
+import { crashReports } from '@platform/vendors/crashReports'
 import { NO_INTERNET_ERROR } from '../constants/network'
 import { RequestError } from '../network/RequestError'
 import { Logger, LogLevel } from './Logger'

@@ -1,7 +1,7 @@
 import { ConnectionError, NotDoneError, TimeoutError } from '@core/network/errors'
 import { exchange, isHtmlPage } from '@core/network/exchange'
 import { parseResponse } from '@core/network/parseResponse'
-import { UserAgent } from '@platform/UserAgent'
+import { UserAgent } from '@platform/build/UserAgent'
 import { NO_INTERNET_ERROR } from '../constants/network'
 import { createAgentCheck } from './createAgentCheck'
 import { encodeBody } from './encode'

@@ -1,4 +1,4 @@
-import { settings } from '@platform/settings'
+import { settings } from '@platform/build/settings'
 import type { GeocodingResponse } from '@service/postal-code-validation/PostalCodeValidationApi'
 import { gmapsUrl } from '../addresses/serviceUrls'
 import { COUNTRY } from '../constants/build'

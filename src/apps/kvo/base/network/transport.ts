@@ -1,6 +1,6 @@
 import { ConnectionError, TimeoutError } from '@core/network/errors'
 import { sendOnline } from '@core/network/sendOnline'
-import { networkState } from '@platform/networkState'
+import { networkState } from '@platform/network/networkState'
 import type { RequestConfig } from './RequestError'
 
 export const transport = (config: RequestConfig): Promise<Response> =>

@@ -1,4 +1,4 @@
-import { clipboard } from '@platform/clipboard'
+import { clipboard } from '@platform/device/clipboard'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'

@@ -1,5 +1,5 @@
 import '../../shell/signedIn'
-import { clipboard } from '@platform/clipboard'
+import { clipboard } from '@platform/device/clipboard'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'

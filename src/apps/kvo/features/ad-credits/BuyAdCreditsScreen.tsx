@@ -1,6 +1,6 @@
 import { useFooterLayout } from '@core/navigation/useFooterLayout'
-import { InAppPurchase } from '@platform/InAppPurchase'
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
+import { InAppPurchase } from '@platform/vendors/InAppPurchase'
 import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'

@@ -1,5 +1,5 @@
 import { dayjs } from '@core/dates/dayjs'
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { View } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'

@@ -1,5 +1,5 @@
-import { injectViewId } from '@platform/injectViewId'
-import { callNumber, sendEmail } from '@platform/outsideLinks'
+import { callNumber, sendEmail } from '@platform/links/outsideLinks'
+import { injectViewId } from '@platform/react/injectViewId'
 import { View } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { type GlyphName, IconDorvelle } from '../../kit/icons/IconDorvelle'

@@ -1,4 +1,4 @@
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
 import { View } from 'react-native'
 import { contactAccountManagerUrl } from '../../base/addresses/pageUrls'
 import { useLocalize } from '../../base/contexts/useLocalize'

@@ -1,4 +1,4 @@
-import type { AppStorePurchase } from '@platform/AppStorePurchase'
+import type { AppStorePurchase } from '@platform/vendors/AppStorePurchase'
 import type { Sandbox } from '@sandbox/createSandbox'
 import { openKelvaroApp } from '@sandbox/testing/openKelvaroApp'
 import { testWithFaults } from '@sandbox/testing/testWithFaults'
@@ -9,7 +9,7 @@ import { BuyAdCreditsScreen } from './BuyAdCreditsScreen'
 /** Packs that the app store has sold, and those that are still open there. */
 const mockSold: AppStorePurchase[] = []
 const mockOpen = new Set<AppStorePurchase>()
-jest.mock('@platform/InAppPurchase', () => ({
+jest.mock('@platform/vendors/InAppPurchase', () => ({
   InAppPurchase: {
     isThere: true,
     requestProducts: async () => [],

@@ -1,4 +1,4 @@
-import { settings } from '@platform/settings'
+import { settings } from '@platform/build/settings'
 import { isInternal, selectByMarket } from '../../base/constants/build'
 
 const nameOf = (prefix: string) => ({

@@ -1,4 +1,4 @@
-import type { AppStorePurchase } from '@platform/AppStorePurchase'
+import type { AppStorePurchase } from '@platform/vendors/AppStorePurchase'
 import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
@@ -10,7 +10,7 @@ const shop: { open: AppStorePurchase[]; receipt: string; isBroken: boolean; stor
   isBroken: false,
   store: 'apple'
 }
-jest.mock('@platform/InAppPurchase', () => ({
+jest.mock('@platform/vendors/InAppPurchase', () => ({
   InAppPurchase: {
     isThere: true,
     requestProducts: async () => [],

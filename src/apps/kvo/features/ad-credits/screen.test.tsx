@@ -1,6 +1,6 @@
 import { allowReports } from '@sandbox/testing/allowReports'
 import '../../shell/signedIn'
-import type { AppStorePurchase } from '@platform/AppStorePurchase'
+import type { AppStorePurchase } from '@platform/vendors/AppStorePurchase'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
@@ -15,7 +15,7 @@ import { en } from './texts/en'
 
 const mockReceipt = { text: 'paid' }
 const mockOpen = new Map<string, AppStorePurchase>()
-jest.mock('@platform/InAppPurchase', () => ({
+jest.mock('@platform/vendors/InAppPurchase', () => ({
   InAppPurchase: {
     isThere: true,
     requestProducts: async () => [],

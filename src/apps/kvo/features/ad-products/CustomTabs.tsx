@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { type ComponentType, useState } from 'react'
 import { Animated, Dimensions, Platform, View } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'

@@ -1,5 +1,5 @@
 import { readDate } from '@core/dates/readDate'
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { observer } from 'mobx-react-lite'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { type ProductKey, ProductKeys } from '../../base/constants/adProducts'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { LinearGradient } from 'expo-linear-gradient'
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { CountdownTicker } from '../../kit/date/CountdownTicker'

@@ -1,6 +1,6 @@
 import { FooterPressGuard } from '@core/navigation/FooterPressGuard'
 import { useFooterLayout } from '@core/navigation/useFooterLayout'
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useRef } from 'react'

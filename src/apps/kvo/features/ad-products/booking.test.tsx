@@ -1,7 +1,7 @@
 import { allowReports } from '@sandbox/testing/allowReports'
 import '../../shell/signedIn'
 import { listingsChanged } from '@core/host-bridge/hostBridge'
-import { networkState } from '@platform/networkState'
+import { networkState } from '@platform/network/networkState'
 import { createNavigationContainerRef, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'

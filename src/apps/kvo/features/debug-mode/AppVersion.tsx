@@ -1,4 +1,4 @@
-import { application } from '@platform/application'
+import { application } from '@platform/build/application'
 import { Platform } from 'react-native'
 import { Text } from '../../kit/text/Text'
 

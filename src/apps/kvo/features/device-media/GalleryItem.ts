@@ -1,5 +1,5 @@
-import type { PhotoEdge } from '@platform/PhoneLibrary'
-import type { PickedMedia } from '@platform/photoLibrary'
+import type { PhotoEdge } from '@platform/photos/PhoneLibrary'
+import type { PickedMedia } from '@platform/photos/photoLibrary'
 
 export interface Section {
   /** Sections with smaller numbers come first. */

@@ -1,4 +1,4 @@
-import type { MediaKind } from '@platform/PhoneLibrary'
+import type { MediaKind } from '@platform/photos/PhoneLibrary'
 import type { TextId } from '../../base/texts/Texts'
 
 export const MEDIA_TYPE_TO_ALBUM_TITLE_MAP: Record<MediaKind, TextId> = {

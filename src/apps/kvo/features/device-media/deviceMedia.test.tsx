@@ -1,6 +1,6 @@
-import type { PhotoEdge, PhotoQuery } from '@platform/PhoneLibrary'
-import { NoMediaAccess } from '@platform/PhoneLibrary'
-import { photoAlbums } from '@platform/photoAlbums'
+import type { PhotoEdge, PhotoQuery } from '@platform/photos/PhoneLibrary'
+import { NoMediaAccess } from '@platform/photos/PhoneLibrary'
+import { photoAlbums } from '@platform/photos/photoAlbums'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { act, renderHook } from '@testing-library/react-native'
 import { Platform } from 'react-native'
@@ -9,7 +9,7 @@ import { AppStore } from '../../stores/AppStore'
 import { useFetchMedia } from './useFetchMedia'
 import { useMediaPermissions } from './useMediaPermissions'
 
-jest.mock('@platform/photoAlbums', () => ({
+jest.mock('@platform/photos/photoAlbums', () => ({
   photoAlbums: {
     askForLibrary: jest.fn(),
     fetchAlbums: jest.fn(),

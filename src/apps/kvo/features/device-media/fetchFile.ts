@@ -1,5 +1,5 @@
-import type { LocalFile } from '@platform/LocalFile'
-import { photoAlbums } from '@platform/photoAlbums'
+import type { LocalFile } from '@platform/files/LocalFile'
+import { photoAlbums } from '@platform/photos/photoAlbums'
 import type { GalleryItem } from './GalleryItem'
 
 /** Fetches an item's file for an upload. */

@@ -1,5 +1,5 @@
-import type { MediaKind } from '@platform/PhoneLibrary'
-import { photoAlbums } from '@platform/photoAlbums'
+import type { MediaKind } from '@platform/photos/PhoneLibrary'
+import { photoAlbums } from '@platform/photos/photoAlbums'
 import { Logger, LogLevel } from '../../base/logging/Logger'
 import { UNSUPPORTED_TYPES } from './constants'
 import { type GalleryItem, mapAndroidAsset } from './GalleryItem'

@@ -1,5 +1,5 @@
-import { type MediaKind, NoMediaAccess, type PhotoAlbum } from '@platform/PhoneLibrary'
-import { photoAlbums } from '@platform/photoAlbums'
+import { type MediaKind, NoMediaAccess, type PhotoAlbum } from '@platform/photos/PhoneLibrary'
+import { photoAlbums } from '@platform/photos/photoAlbums'
 import { useCallback, useRef, useState } from 'react'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { Logger, LogLevel } from '../../base/logging/Logger'

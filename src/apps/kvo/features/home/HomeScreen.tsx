@@ -1,5 +1,5 @@
 import { VerifiedAgentCardSize } from '@feature/verified-agent/card/kinds'
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { scrollPaddingForBars } from '@vimble/front/scrollPaddingForBars'
 import { observer } from 'mobx-react-lite'

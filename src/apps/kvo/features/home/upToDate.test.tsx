@@ -1,5 +1,5 @@
 import '../../shell/signedIn'
-import { networkState } from '@platform/networkState'
+import { networkState } from '@platform/network/networkState'
 import { createNavigationContainerRef, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'

@@ -1,5 +1,5 @@
 import '../../shell/signedIn'
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
 import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
@@ -12,7 +12,7 @@ import { useAuthenticateUser } from './sign-in/useAuthenticateUser'
 import { useOpenLinkWithToken } from './sign-in/useOpenLinkWithToken'
 import { subscribedModulesOf, useSubscribedModules } from './sign-in/useSubscribedModules'
 
-jest.mock('@platform/outsideLinks', () => {
+jest.mock('@platform/links/outsideLinks', () => {
   const openExternally = jest.fn()
   return { openExternally, openExternallyOnceKnown: async (address: Promise<string>) => openExternally(await address) }
 })

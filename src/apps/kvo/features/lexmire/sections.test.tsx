@@ -1,5 +1,5 @@
 import '../../shell/signedIn'
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
@@ -9,7 +9,7 @@ import { Lexmire } from './Lexmire'
 import { en as hubTexts } from './texts/en'
 import { en as widgetTexts } from './widgets/texts/en'
 
-jest.mock('@platform/outsideLinks')
+jest.mock('@platform/links/outsideLinks')
 
 freshSandbox()
 

@@ -1,8 +1,8 @@
 import { testWithFaults } from '@sandbox/testing/testWithFaults'
 import { post, save } from './testing/olderEditor'
 
-jest.mock('@platform/BuildProfile', () => {
-  const actual = jest.requireActual('@platform/BuildProfile')
+jest.mock('@platform/build/BuildProfile', () => {
+  const actual = jest.requireActual('@platform/build/BuildProfile')
   actual.BuildProfile.current = actual.BuildProfile.Malaysia
   return actual
 })

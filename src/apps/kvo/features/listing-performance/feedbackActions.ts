@@ -1,4 +1,4 @@
-import { asyncStore } from '@platform/asyncStore'
+import { asyncStore } from '@platform/storage/asyncStore'
 import { runInAction } from 'mobx'
 import { agentInsightsUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'

@@ -1,4 +1,4 @@
-import { asyncStore } from '@platform/asyncStore'
+import { asyncStore } from '@platform/storage/asyncStore'
 import { listingBrasmereApi } from '../../base/addresses/serviceUrls'
 import { logFailure } from '../../base/logging/logFailure'
 import { NetworkService } from '../../base/network/NetworkService'

@@ -1,5 +1,5 @@
 import { lastDays } from '@core/dates/days'
-import { asyncStore } from '@platform/asyncStore'
+import { asyncStore } from '@platform/storage/asyncStore'
 import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'

@@ -1,5 +1,5 @@
-import { injectViewId } from '@platform/injectViewId'
-import { callNumber } from '@platform/outsideLinks'
+import { callNumber } from '@platform/links/outsideLinks'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useNavigation } from '@react-navigation/native'
 import { Text } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'

@@ -1,5 +1,5 @@
-import { Form } from '@platform/Form'
-import { injectViewId } from '@platform/injectViewId'
+import { Form } from '@platform/input/Form'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Text } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { observer } from 'mobx-react-lite'

@@ -1,4 +1,4 @@
-import { KeyboardScrollView } from '@platform/KeyboardScrollView'
+import { KeyboardScrollView } from '@platform/input/KeyboardScrollView'
 import { useLowerEdge } from '@vimble/front/bottomElements'
 import { Surface } from '@vimble/packages/kelvaro'
 import type { ReactNode } from 'react'

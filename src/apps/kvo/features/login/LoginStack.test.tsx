@@ -1,4 +1,4 @@
-import { prepareProtectedStores } from '@platform/protectedStore'
+import { prepareProtectedStores } from '@platform/storage/protectedStore'
 import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
@@ -11,7 +11,7 @@ import { LoginStack } from './LoginStack'
 
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))
 // Text fields have no selection in tests.
-jest.mock('@platform/selectAll', () => ({ selectAll: jest.fn() }))
+jest.mock('@platform/input/selectAll', () => ({ selectAll: jest.fn() }))
 const sandbox = freshSandbox()
 beforeAll(prepareProtectedStores)
 

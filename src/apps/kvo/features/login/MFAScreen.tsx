@@ -1,5 +1,5 @@
-import { injectViewId } from '@platform/injectViewId'
-import { selectAll } from '@platform/selectAll'
+import { selectAll } from '@platform/input/selectAll'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useNavigation } from '@react-navigation/native'
 import { useLastShown } from '@vimble/foundation/useLastShown'
 import { Text } from '@vimble/packages/kelvaro'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useNavigation } from '@react-navigation/native'
 import { Avatar } from '@vimble/packages/kelvaro/Avatar'
 import { BadgeSmall } from '@vimble/packages/kelvaro/Badge'

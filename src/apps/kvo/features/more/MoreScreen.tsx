@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useFocusEffect } from '@react-navigation/native'
 import { scrollPaddingForBars } from '@vimble/front/scrollPaddingForBars'
 import { Image } from '@vimble/packages/kelvaro/Image'

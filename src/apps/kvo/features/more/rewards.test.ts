@@ -1,10 +1,10 @@
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 
 /** Loads the module for a market, which is fixed once the module has loaded. */
 function rewardsIn(market: BuildProfile) {
   let loaded = {} as typeof import('./rewards')
   jest.isolateModules(() => {
-    require('@platform/BuildProfile').BuildProfile.current = market
+    require('@platform/build/BuildProfile').BuildProfile.current = market
     loaded = require('./rewards')
   })
   return loaded

@@ -1,4 +1,4 @@
-import { settings } from '@platform/settings'
+import { settings } from '@platform/build/settings'
 import { COUNTRY, Countries, selectByMarket } from '../../base/constants/build'
 import { RewardCode } from '../../base/constants/rewards'
 import type { TextId } from '../../base/texts/Texts'

@@ -1,4 +1,4 @@
-import { openPhoneSettings } from '@platform/phoneApps'
+import { openPhoneSettings } from '@platform/links/phoneApps'
 import { COUNTRY } from '../../base/constants/build'
 import { isInAppPurchaseEnabled } from '../../base/constants/creditPackages'
 import { LANGUAGE_NAMES, LOCALIZATION_CONFIG } from '../../base/constants/localization'

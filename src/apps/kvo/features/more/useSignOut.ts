@@ -1,5 +1,5 @@
-import { crashReports } from '@platform/crashReports'
-import { deleteRecordsOf } from '@platform/deleteRecordsOf'
+import { deleteRecordsOf } from '@platform/storage/deleteRecordsOf'
+import { crashReports } from '@platform/vendors/crashReports'
 import { useAlertDialog } from '../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { useStore } from '../../stores/StoreProvider'

@@ -1,8 +1,8 @@
 import { testWithFaults } from '@sandbox/testing/testWithFaults'
 import { scenario } from './testing/listingScenarios'
 
-jest.mock('@platform/BuildProfile', () => {
-  const actual = jest.requireActual('@platform/BuildProfile')
+jest.mock('@platform/build/BuildProfile', () => {
+  const actual = jest.requireActual('@platform/build/BuildProfile')
   actual.BuildProfile.current = actual.BuildProfile.Malaysia
   return actual
 })

@@ -1,4 +1,4 @@
-import { type ContentCard, messaging } from '@platform/messaging'
+import { type ContentCard, messaging } from '@platform/vendors/messaging'
 import { reaction } from 'mobx'
 import { type ReactNode, useEffect, useMemo, useState } from 'react'
 import { BrazeContext } from '../../base/contexts/useBraze'

@@ -1,4 +1,4 @@
-import type { ContentCard } from '@platform/messaging'
+import type { ContentCard } from '@platform/vendors/messaging'
 import { COUNTRY } from '../../base/constants/build'
 
 export const MAX_TITLE_LENGTH = 40

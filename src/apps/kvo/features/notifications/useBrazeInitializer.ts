@@ -1,5 +1,5 @@
 import { sendChange } from '@core/network/sendChange'
-import { type CardEvent, type ContentCard, messaging } from '@platform/messaging'
+import { type CardEvent, type ContentCard, messaging } from '@platform/vendors/messaging'
 import { useState } from 'react'
 import { filterContentCards } from './filterContentCards'
 import { isUnread } from './isUnread'

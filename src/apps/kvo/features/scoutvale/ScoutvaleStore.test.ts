@@ -1,11 +1,11 @@
 import '../../shell/signedIn'
-import { shareFile, storeFile } from '@platform/shareFile'
+import { shareFile, storeFile } from '@platform/files/shareFile'
 import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { SortOption } from './ScoutvaleStore'
 
-jest.mock('@platform/shareFile')
+jest.mock('@platform/files/shareFile')
 jest.mocked(storeFile).mockImplementation(async ({ name, type }) => ({ uri: name, name, type }))
 jest.mocked(shareFile).mockResolvedValue()
 

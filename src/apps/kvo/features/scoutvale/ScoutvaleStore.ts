@@ -1,5 +1,5 @@
 import { downloadFile } from '@core/network/downloadFile'
-import { shareFile } from '@platform/shareFile'
+import { shareFile } from '@platform/files/shareFile'
 import type { SearchResponse } from '@service/sf2/AutocompleteApi'
 import { type LocationSuggestion, transformApiResponse } from '@service/sf2/LocationSuggestion'
 import { makeAutoObservable } from 'mobx'

@@ -1,5 +1,5 @@
-import { injectViewId } from '@platform/injectViewId'
-import { KeyboardScrollView } from '@platform/KeyboardScrollView'
+import { KeyboardScrollView } from '@platform/input/KeyboardScrollView'
+import { injectViewId } from '@platform/react/injectViewId'
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { noFocusRing } from '@vimble/foundation/noFocusRing'
 import { maxLengthFor } from '@vimble/text-field/maxLengthFor'

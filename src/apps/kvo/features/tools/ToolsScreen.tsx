@@ -1,6 +1,6 @@
 import { QuarloEventLocation, useQuarloAnalytics } from '@feature/quarlo/useQuarloAnalytics'
 import { LpiEntrySource } from '@feature/unified-lpi/LpiEntrySource'
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useFocusEffect } from '@react-navigation/native'
 import { scrollPaddingForBars } from '@vimble/front/scrollPaddingForBars'
 import type { Glyph } from '@vimble/icon/Glyph'

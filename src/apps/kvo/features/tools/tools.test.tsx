@@ -1,5 +1,5 @@
 import '../../shell/signedIn'
-import { asyncStore } from '@platform/asyncStore'
+import { asyncStore } from '@platform/storage/asyncStore'
 import { act, renderHook } from '@testing-library/react-native'
 import { SCOUTVALE_FILTER_SCREEN, SCOUTVALE_WELCOME_SCREEN } from '../../base/constants/screenNames'
 import { useAnalytics } from '../../base/hooks/useAnalytics'

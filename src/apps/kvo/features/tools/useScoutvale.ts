@@ -1,4 +1,4 @@
-import { asyncStore } from '@platform/asyncStore'
+import { asyncStore } from '@platform/storage/asyncStore'
 import { SCOUTVALE_FILTER_SCREEN, SCOUTVALE_WELCOME_SCREEN } from '../../base/constants/screenNames'
 import { openURL } from '../../kit/links/openURL'
 import { useStore } from '../../stores/StoreProvider'

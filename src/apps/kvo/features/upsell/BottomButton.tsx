@@ -1,6 +1,6 @@
 import { FooterPressGuard } from '@core/navigation/FooterPressGuard'
 import { useFooterLayout } from '@core/navigation/useFooterLayout'
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import type { ReactNode } from 'react'

@@ -15,7 +15,7 @@ import fc from 'fast-check'
 import { en } from './texts/en'
 import { VerifiedListingStack } from './VerifiedListingStack'
 
-jest.mock('@platform/localFiles', () => ({
+jest.mock('@platform/files/localFiles', () => ({
   readFile: async ({ uri }: { uri: string }) => new TextEncoder().encode(uri)
 }))
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }))

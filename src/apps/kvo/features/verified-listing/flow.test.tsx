@@ -13,7 +13,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { en } from './texts/en'
 import { VerifiedListingStack } from './VerifiedListingStack'
 
-jest.mock('@platform/localFiles', () => ({
+jest.mock('@platform/files/localFiles', () => ({
   readFile: async ({ uri }: { uri: string }) => new TextEncoder().encode(uri)
 }))
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }))

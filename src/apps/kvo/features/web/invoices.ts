@@ -1,7 +1,7 @@
 import { withTimeout } from '@core/network/exchange'
-import { type LocalFile } from '@platform/LocalFile'
-import { readJson } from '@platform/readBody'
-import { shareFile, storeFile } from '@platform/shareFile'
+import { type LocalFile } from '@platform/files/LocalFile'
+import { shareFile, storeFile } from '@platform/files/shareFile'
+import { readJson } from '@platform/network/readBody'
 import { createUrl } from '../../base/addresses/createUrl'
 
 const billingAddresses = (['BILLING_CORE_URL', 'BILLING_API_URL', 'SELF_SERVE_URL'] as const).map(createUrl)

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { whatisAutoBoostUrl } from '../../base/addresses/pageUrls'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import type { PricingInfo } from '@service/bff/ManagedListing'
 import { View } from 'react-native'
 import { ProductTypes } from '../../base/constants/adProducts'

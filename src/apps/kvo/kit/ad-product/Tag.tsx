@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useMemo } from 'react'
 import { View } from 'react-native'
 import { ProductTypes } from '../../base/constants/adProducts'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { webProps } from '@vimble/foundation/webProps'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { Modal } from '@vimble/packages/kelvaro/Modal'

@@ -1,5 +1,5 @@
-import { trapFocus } from '@platform/trapFocus'
-import { useKeyboardHeight } from '@platform/useKeyboardHeight'
+import { trapFocus } from '@platform/accessibility/trapFocus'
+import { useKeyboardHeight } from '@platform/input/useKeyboardHeight'
 import { noFocusRing } from '@vimble/foundation/noFocusRing'
 import { useOutsidePress } from '@vimble/foundation/useOutsidePress'
 import { useSlideAnimation } from '@vimble/foundation/useSlideAnimation'

@@ -13,7 +13,7 @@ import { Destination } from './Destination'
 import { GatewayProvider } from './Gateway'
 
 const handlers: (() => boolean)[] = []
-jest.mock('@platform/backPresses', () => ({
+jest.mock('@platform/navigation/backPresses', () => ({
   watchBackPresses(handler: () => boolean) {
     handlers.push(handler)
     return () => void handlers.splice(handlers.indexOf(handler), 1)

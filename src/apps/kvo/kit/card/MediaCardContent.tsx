@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useKeepClearOfMessages } from '@vimble/front/useKeepClearOfMessages'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { type ReactNode, useRef } from 'react'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { IconDorvelle } from '../icons/IconDorvelle'
 import { Touchable, type TouchableProps } from '../press/Touchable'

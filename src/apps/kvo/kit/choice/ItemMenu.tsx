@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Icon } from '@vimble/packages/kelvaro'
 import type { ComponentProps, ReactNode } from 'react'
 import { type ColorValue, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'

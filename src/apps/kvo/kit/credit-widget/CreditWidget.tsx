@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Fragment, useMemo } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'

@@ -1,4 +1,4 @@
-import type { PickerButtonProps } from '@platform/DateTimePickerProps'
+import type { PickerButtonProps } from '@platform/input/DateTimePickerProps'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTheme } from '../theme'
 import { PickerButton } from './PickerButton'

@@ -1,5 +1,5 @@
 import type { Dayjs } from '@core/dates/dayjs'
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { selectedProps } from '@vimble/foundation/selectedProps'
 import { View } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'

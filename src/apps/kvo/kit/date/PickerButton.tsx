@@ -1,4 +1,4 @@
-import type { PickerButtonProps as PlatformButtonProps } from '@platform/DateTimePickerProps'
+import type { PickerButtonProps as PlatformButtonProps } from '@platform/input/DateTimePickerProps'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { Touchable } from '../press/Touchable'

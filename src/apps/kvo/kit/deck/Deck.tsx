@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Carousel, useCarousel } from '@vimble/packages/kelvaro/Carousel'
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'

@@ -1,4 +1,4 @@
-import { useReturnToApp } from '@platform/useReturnToApp'
+import { useReturnToApp } from '@platform/app/useReturnToApp'
 import { Icon } from '@vimble/packages/kelvaro'
 import { BadgeCount } from '@vimble/packages/kelvaro/Badge'
 import { observer } from 'mobx-react-lite'

@@ -1,6 +1,6 @@
 import { usePreventLeave as useCorePreventLeave } from '@core/navigation/usePreventLeave'
-import { confirmBeforeUnload } from '@platform/confirmBeforeUnload'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { confirmBeforeUnload } from '@platform/navigation/confirmBeforeUnload'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useEffect, useRef } from 'react'
 import { useStore } from '../../stores/StoreProvider'
 

@@ -1,4 +1,4 @@
-import * as sharing from '@platform/shareAddress'
+import * as sharing from '@platform/links/shareAddress'
 import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'

@@ -1,4 +1,4 @@
-import { shareAddress } from '@platform/shareAddress'
+import { shareAddress } from '@platform/links/shareAddress'
 import { useRef } from 'react'
 import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../base/contexts/useLocalize'

@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useIsTabSelected } from './useIsTabSelected'

@@ -1,4 +1,4 @@
-import { messaging } from '@platform/messaging'
+import { messaging } from '@platform/vendors/messaging'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { useStore } from '../../stores/StoreProvider'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { webProps } from '@vimble/foundation/webProps'
 import { Surface, Text } from '@vimble/packages/kelvaro'
 import { type Ref, useState } from 'react'

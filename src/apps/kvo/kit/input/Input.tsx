@@ -1,5 +1,5 @@
-import { watchAutofill } from '@platform/autofill'
-import { injectViewId } from '@platform/injectViewId'
+import { watchAutofill } from '@platform/input/autofill'
+import { injectViewId } from '@platform/react/injectViewId'
 import { noFocusRing } from '@vimble/foundation/noFocusRing'
 import { webProps } from '@vimble/foundation/webProps'
 import { useAnnouncement } from '@vimble/text/useAnnouncement'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { webProps } from '@vimble/foundation/webProps'
 import { Divider, Text, useVimble } from '@vimble/packages/kelvaro'
 import { Checkbox } from '@vimble/packages/kelvaro/Checkbox'

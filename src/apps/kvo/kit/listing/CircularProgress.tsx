@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { AnimatedCircle } from '@vimble/drawing/AnimatedCircle'
 import { Circle, Defs, LinearGradient, Stop, Svg } from '@vimble/drawing/shapes'
 import { useReference } from '@vimble/drawing/useReference'

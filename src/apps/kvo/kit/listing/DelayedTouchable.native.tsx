@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Pressable } from 'react-native-gesture-handler'
 import { Touchable } from '../press/Touchable'
 import type { DelayedTouchableProps } from './DelayedTouchableProps'

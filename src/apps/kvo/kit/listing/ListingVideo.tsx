@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Movable } from '@vimble/drag/Movable'
 import { PlayGoFill } from '@vimble/icons/PlayGoFill'
 import { Image } from '@vimble/packages/kelvaro/Image'

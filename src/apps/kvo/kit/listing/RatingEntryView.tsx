@@ -1,5 +1,5 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
-import { useWhenOnline } from '@platform/useWhenOnline'
+import { useWhenOnline } from '@platform/network/useWhenOnline'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { AGENT_RATING_REVIEW } from '../../base/constants/screenNames'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { LISTING_CARD_ACTIVE_OPACITY } from '../../base/constants/listingCard'

@@ -1,6 +1,6 @@
 import { allowReports } from '@sandbox/testing/allowReports'
 import '../signedIn'
-import { networkState } from '@platform/networkState'
+import { networkState } from '@platform/network/networkState'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { type GlyphName, IconDorvelle } from '../icons/IconDorvelle'
 import type { ParsedTextProps } from '../text/ParsedText'

@@ -24,7 +24,7 @@ import { WarningBulk } from './WarningBulk'
 beforeAll(loadIcons)
 
 let back: (() => boolean | null | undefined) | undefined
-jest.mock('@platform/backPresses', () => ({
+jest.mock('@platform/navigation/backPresses', () => ({
   watchBackPresses: (handler: typeof back) => {
     back = handler
     return () => {

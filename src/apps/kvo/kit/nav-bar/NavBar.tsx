@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
 import type { ColorToken, ElevationToken } from '@vimble/theme/tokenPaths'
 import { StatusBar, type StatusBarStyle } from 'react-native'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { Icon, Text, useVimble } from '@vimble/packages/kelvaro'
 import type { TypographyToken } from '@vimble/theme/tokenPaths'

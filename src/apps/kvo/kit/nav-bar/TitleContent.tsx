@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
 import type { ColorToken, TypographyToken } from '@vimble/theme/tokenPaths'
 import { View } from 'react-native'

@@ -1,4 +1,4 @@
-import { trapFocus } from '@platform/trapFocus'
+import { trapFocus } from '@platform/accessibility/trapFocus'
 import { noFocusRing } from '@vimble/foundation/noFocusRing'
 import { useOutsidePress } from '@vimble/foundation/useOutsidePress'
 import { webProps } from '@vimble/foundation/webProps'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { ChoiceGroup, useChoiceKeys } from '@vimble/selection/controlKeys'
 import { StyleSheet, type ViewProps } from 'react-native'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { HitArea } from '@vimble/surface/HitArea'
 import type { ReactNode, Ref } from 'react'
 import {

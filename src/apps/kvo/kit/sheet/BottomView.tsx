@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { type ReactNode, useEffect } from 'react'
 import { Animated, View } from 'react-native'
 import { useTheme } from '../theme'

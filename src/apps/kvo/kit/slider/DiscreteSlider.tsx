@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { observer } from 'mobx-react-lite'
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { useTheme } from '../theme'

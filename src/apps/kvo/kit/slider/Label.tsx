@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { type StyleProp, type TextStyle, View } from 'react-native'
 import { ACoinPrime } from '../icons/ACoinPrime'
 import { PCoinPrime } from '../icons/PCoinPrime'

@@ -1,6 +1,6 @@
 import { allowReports } from '@sandbox/testing/allowReports'
 import '../signedIn'
-import { crashReports } from '@platform/crashReports'
+import { crashReports } from '@platform/vendors/crashReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { getNetworkStateAsync } from 'expo-network'

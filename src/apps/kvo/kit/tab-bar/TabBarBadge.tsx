@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { BadgeCount, BadgeDot } from '@vimble/packages/kelvaro/Badge'
 import { observer } from 'mobx-react-lite'
 

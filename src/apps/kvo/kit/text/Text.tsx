@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { textFor } from '@vimble/text/LiveText'
 import { labelRole } from '@vimble/text/labelRole'
 import { oneLine } from '@vimble/text/oneLine'

@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { measureInApp } from '@vimble/foundation/measureInApp'
 import { Children, cloneElement, type ReactElement, type Ref, useEffect, useRef } from 'react'
 import type { View } from 'react-native'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { BadgeVerifiedAwardFill } from '@vimble/icons/BadgeVerifiedAwardFill'
 import { Text } from '@vimble/packages/kelvaro'
 import { BadgeSmall } from '@vimble/packages/kelvaro/Badge'

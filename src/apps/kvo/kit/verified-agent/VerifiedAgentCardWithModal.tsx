@@ -7,7 +7,7 @@ import {
   VerifiedAgentCardType
 } from '@feature/verified-agent/card/kinds'
 import { VerifiedAgentCard } from '@feature/verified-agent/card/VerifiedAgentCard'
-import { useAppStateUtils } from '@platform/useAppStateUtils'
+import { useAppStateUtils } from '@platform/app/useAppStateUtils'
 import * as shared from '@vimble/packages/insights'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'

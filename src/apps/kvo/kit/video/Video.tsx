@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Video as Player, type VideoProps as PlayerProps } from '@vimble/video/Video'
 import { observer } from 'mobx-react-lite'
 import { useMemo } from 'react'

@@ -1,4 +1,4 @@
-import softNavigationBar from '@platform/softNavigationBar'
+import softNavigationBar from '@platform/device/softNavigationBar'
 import { layoutShift } from '@vimble/list/layoutShift'
 import { type ReactNode, useEffect, useMemo, useState } from 'react'
 import { Animated } from 'react-native'

@@ -1,6 +1,6 @@
 import { useFollowedLink } from '@core/navigation/useFollowedLink'
-import { incomingLinks } from '@platform/incomingLinks'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { incomingLinks } from '@platform/links/incomingLinks'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useRef, useState } from 'react'

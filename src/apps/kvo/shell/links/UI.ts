@@ -1,5 +1,5 @@
-import { openExternally } from '@platform/outsideLinks'
-import { openEmailApp, openPhoneSettings } from '@platform/phoneApps'
+import { openExternally } from '@platform/links/outsideLinks'
+import { openEmailApp, openPhoneSettings } from '@platform/links/phoneApps'
 import { closeModals } from '@vimble/front/windows'
 import { verifyUrl } from '../../base/addresses/verifyUrl'
 import { EDIT_LISTING } from '../../base/constants/screenNames'

@@ -1,4 +1,4 @@
-import { settings } from '@platform/settings'
+import { settings } from '@platform/build/settings'
 import { ownAddresses } from '../../base/addresses/createUrl'
 import { tarvishUrl } from '../../base/addresses/pageUrls'
 

@@ -1,4 +1,4 @@
-import { asyncStore } from '@platform/asyncStore'
+import { asyncStore } from '@platform/storage/asyncStore'
 import type { Link } from './UI'
 
 const DEEP_LINK = 'DEEP_LINK'

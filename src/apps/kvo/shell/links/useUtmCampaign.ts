@@ -1,4 +1,4 @@
-import { analyticsClient } from '@platform/analytics'
+import { analyticsClient } from '@platform/vendors/analytics'
 import { decode } from '../../kit/links/parseQuery'
 
 const parts = ['source', 'medium', 'campaign', 'term', 'content']

@@ -1,4 +1,4 @@
-import { tokenRequests } from '@platform/tokenRequests'
+import { tokenRequests } from '@platform/network/tokenRequests'
 import { reaction } from 'mobx'
 import { useEffect } from 'react'
 import { useStore } from '../../stores/StoreProvider'

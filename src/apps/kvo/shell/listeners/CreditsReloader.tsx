@@ -1,4 +1,4 @@
-import { useReturnToApp } from '@platform/useReturnToApp'
+import { useReturnToApp } from '@platform/app/useReturnToApp'
 import { useCallback } from 'react'
 import { useStore } from '../../stores/StoreProvider'
 

@@ -1,5 +1,5 @@
-import { networkState } from '@platform/networkState'
-import { useReturnToApp } from '@platform/useReturnToApp'
+import { useReturnToApp } from '@platform/app/useReturnToApp'
+import { networkState } from '@platform/network/networkState'
 import { reaction } from 'mobx'
 import { useCallback, useEffect, useRef } from 'react'
 import { FRESHNESS } from '../../base/constants/common'

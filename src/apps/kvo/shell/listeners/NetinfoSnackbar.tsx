@@ -1,4 +1,4 @@
-import { networkState } from '@platform/networkState'
+import { networkState } from '@platform/network/networkState'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { useLocalize } from '../../base/contexts/useLocalize'

@@ -1,5 +1,5 @@
-import { messaging } from '@platform/messaging'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
+import { messaging } from '@platform/vendors/messaging'
 import { useEffect } from 'react'
 import { COUNTRY } from '../../base/constants/build'
 import { useSegment } from '../../base/contexts/useSegment'

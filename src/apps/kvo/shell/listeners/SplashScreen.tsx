@@ -1,4 +1,4 @@
-import { launchScreen } from '@platform/launchScreen'
+import { launchScreen } from '@platform/app/launchScreen'
 import { useLayoutEffect } from 'react'
 
 /** Hides the launch screen as soon as the app has rendered. */

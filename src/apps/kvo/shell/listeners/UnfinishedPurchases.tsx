@@ -1,5 +1,5 @@
-import { networkState } from '@platform/networkState'
-import { useAppStateUtils } from '@platform/useAppStateUtils'
+import { useAppStateUtils } from '@platform/app/useAppStateUtils'
+import { networkState } from '@platform/network/networkState'
 import { reaction } from 'mobx'
 import { useCallback, useEffect } from 'react'
 import { useStore } from '../../stores/StoreProvider'

@@ -1,7 +1,7 @@
 // Load all stores first, because listeners can read any of them.
 import '../signedIn'
 import { PostedListingHost } from '@feature/listing-creation/PostedListingHost'
-import { InAppPurchase } from '@platform/InAppPurchase'
+import { InAppPurchase } from '@platform/vendors/InAppPurchase'
 import { FIREBASE_DYNAMIC_LINK } from '../../base/constants/build'
 import { GlobalLoader } from '../../kit/GlobalLoader'
 import { RefreshToken } from '../../stores/auth/RefreshToken'

@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { comparer, reaction } from 'mobx'
 import { useEffect } from 'react'
 

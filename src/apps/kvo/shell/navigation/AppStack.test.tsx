@@ -1,4 +1,4 @@
-import { prepareProtectedStores } from '@platform/protectedStore'
+import { prepareProtectedStores } from '@platform/storage/protectedStore'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, render, screen } from '@testing-library/react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'

@@ -1,7 +1,7 @@
 import { useBackButton } from '@core/navigation/useBackButton'
 import { useScreenCloseGuard } from '@core/navigation/useScreenCloseGuard'
 import { useScreenFocus } from '@core/navigation/useScreenFocus'
-import { crashReports } from '@platform/crashReports'
+import { crashReports } from '@platform/vendors/crashReports'
 import {
   DefaultTheme,
   type InitialState,

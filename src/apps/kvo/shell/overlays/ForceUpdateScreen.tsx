@@ -1,4 +1,4 @@
-import { installUpdate } from '@platform/installUpdate'
+import { installUpdate } from '@platform/app/installUpdate'
 import { SheetLayer } from '@vimble/bottom-sheet/SheetLayer'
 import { Text } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'

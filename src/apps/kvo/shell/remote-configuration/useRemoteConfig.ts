@@ -1,5 +1,5 @@
-import { application } from '@platform/application'
-import { remoteConfiguration } from '@platform/remoteConfiguration'
+import { application } from '@platform/build/application'
+import { remoteConfiguration } from '@platform/vendors/remoteConfiguration'
 import { useMemo } from 'react'
 import { useForceUpdateScreen } from '../../base/contexts/useForceUpdateScreen'
 import { useStore } from '../../stores/StoreProvider'

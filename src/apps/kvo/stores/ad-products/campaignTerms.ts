@@ -1,4 +1,4 @@
-import { serviceAddress } from '@platform/settings'
+import { serviceAddress } from '@platform/build/settings'
 import { selectByMarket } from '../../base/constants/build'
 import type { PriorityKey } from './campaignConfig'
 

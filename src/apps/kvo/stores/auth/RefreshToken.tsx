@@ -1,4 +1,4 @@
-import { analyticsClient } from '@platform/analytics'
+import { analyticsClient } from '@platform/vendors/analytics'
 import { useEffect } from 'react'
 import { OTHERS_AUTO_LOGOUT } from '../../base/analytics/eventNames'
 import { useStore } from '../StoreProvider'

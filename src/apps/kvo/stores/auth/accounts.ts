@@ -1,4 +1,4 @@
-import { settings } from '@platform/settings'
+import { settings } from '@platform/build/settings'
 import { COUNTRY, Countries } from '../../base/constants/build'
 import type { User } from './types'
 

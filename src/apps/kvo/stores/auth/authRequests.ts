@@ -1,5 +1,5 @@
-import { installationId } from '@platform/installation'
-import { settings } from '@platform/settings'
+import { installationId } from '@platform/app/installation'
+import { settings } from '@platform/build/settings'
 import { authUrl, bffUrl, kvoSf2BaseUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
 import { NetworkService, type RequestOptions } from '../../base/network/NetworkService'

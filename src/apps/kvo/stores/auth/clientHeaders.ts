@@ -1,4 +1,4 @@
-import { settings } from '@platform/settings'
+import { settings } from '@platform/build/settings'
 import { getConfigs } from '../../base/addresses/configuration'
 import { COUNTRY, type Country } from '../../base/constants/build'
 import { Environment } from '../../base/constants/environments'

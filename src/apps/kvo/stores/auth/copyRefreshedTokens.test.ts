@@ -1,4 +1,4 @@
-import { asyncStore } from '@platform/asyncStore'
+import { asyncStore } from '@platform/storage/asyncStore'
 import { copyRefreshedTokens } from './copyRefreshedTokens'
 
 const old = { accessToken: 'old', refreshToken: 'r1' }

@@ -1,5 +1,5 @@
 import type { CopyRefreshedTokens } from '@core/network/copyRefreshedTokens'
-import { asyncStore } from '@platform/asyncStore'
+import { asyncStore } from '@platform/storage/asyncStore'
 
 /**
  * Copies tokens that the shared HTTP client has refreshed to Kelvaro's own stored session, unless that session has

@@ -1,7 +1,7 @@
 import { isSameAgent } from '@core/network/refreshSignIn'
 import { openDefaultStore } from '@core/storage/keyValueStore'
-import { openProtectedStore } from '@platform/protectedStore'
-import { scriptUpdates } from '@platform/scriptUpdates'
+import { scriptUpdates } from '@platform/app/scriptUpdates'
+import { openProtectedStore } from '@platform/storage/protectedStore'
 import type { Session } from './Session'
 import { sharedSignIn } from './sharedSignIn'
 

@@ -1,4 +1,4 @@
-import { crashReports } from '@platform/crashReports'
+import { crashReports } from '@platform/vendors/crashReports'
 import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'

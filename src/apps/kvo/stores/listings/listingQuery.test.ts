@@ -1,5 +1,5 @@
 import { dayjs } from '@core/dates/dayjs'
-import { networkState } from '@platform/networkState'
+import { networkState } from '@platform/network/networkState'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { when } from 'mobx'

@@ -1,4 +1,4 @@
-import { asyncStore } from '@platform/asyncStore'
+import { asyncStore } from '@platform/storage/asyncStore'
 import { action, makeObservable, observable, runInAction } from 'mobx'
 import { kvoSf2BaseUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'

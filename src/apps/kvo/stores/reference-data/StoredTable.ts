@@ -1,4 +1,4 @@
-import { asyncStore } from '@platform/asyncStore'
+import { asyncStore } from '@platform/storage/asyncStore'
 
 /** A table that `ReferenceDataFetcher` stores as JSON. It is large, so it is only parsed again after a change. */
 export class StoredTable<T extends object> {

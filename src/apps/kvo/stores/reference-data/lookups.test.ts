@@ -1,4 +1,4 @@
-import { asyncStore } from '@platform/asyncStore'
+import { asyncStore } from '@platform/storage/asyncStore'
 import type { Locale } from '../../base/constants/build'
 import { ReferenceData } from './ReferenceData'
 import { ASYNC_STORAGE_GEOHIERARCHY_REFERENCEDATA_KEY, ASYNC_STORAGE_LISTING_REFERENCEDATA_KEY } from './storageKeys'

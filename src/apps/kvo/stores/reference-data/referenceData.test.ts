@@ -1,4 +1,4 @@
-import { asyncStore } from '@platform/asyncStore'
+import { asyncStore } from '@platform/storage/asyncStore'
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { allowReports } from '@sandbox/testing/allowReports'
 import { expectConsoleMessage } from '@sandbox/testing/complaints'

@@ -1,5 +1,5 @@
-import type { LocalFile } from '@platform/LocalFile'
-import { readFile } from '@platform/localFiles'
+import type { LocalFile } from '@platform/files/LocalFile'
+import { readFile } from '@platform/files/localFiles'
 import { moderationUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
 import { NetworkService } from '../../base/network/NetworkService'

@@ -3,7 +3,7 @@ import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 
-jest.mock('@platform/localFiles', () => ({
+jest.mock('@platform/files/localFiles', () => ({
   readFile: async ({ uri }: { uri: string }) => new TextEncoder().encode(uri)
 }))
 const sandbox = freshSandbox()

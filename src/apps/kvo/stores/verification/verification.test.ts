@@ -1,4 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import type { AppStore } from '../AppStore'
 import { getLicenseDetailsFromLicenseNumber } from './licenses'
@@ -11,7 +11,7 @@ let store: AppStore
 // Only Malaysia has the licence board. The market is fixed when the modules load.
 beforeAll(() => {
   jest.resetModules()
-  require('@platform/BuildProfile').BuildProfile.current = BuildProfile.Malaysia
+  require('@platform/build/BuildProfile').BuildProfile.current = BuildProfile.Malaysia
   reports = require('@sandbox/testing/allowReports').allowReports()
   signedInStore = require('@sandbox/testing/signedInStore').signedInStore
 })

@@ -1,4 +1,4 @@
-import { type Environment, serviceAddress, settings } from '@platform/settings'
+import { type Environment, serviceAddress, settings } from '@platform/build/settings'
 
 const market = 'sembrio'
 

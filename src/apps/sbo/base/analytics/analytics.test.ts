@@ -1,4 +1,4 @@
-import { prepareProtectedStores } from '@platform/protectedStore'
+import { prepareProtectedStores } from '@platform/storage/protectedStore'
 import { FirebaseAnalytics } from '../services/FirebaseAnalytics'
 import { KEY } from '../storage/KEY'
 import { records } from '../storage/records'

@@ -1,4 +1,4 @@
-import { settings } from '@platform/settings'
+import { settings } from '@platform/build/settings'
 
 const { email, whatsApp, phone } = settings.sembrioCare
 const digits = (number: string) => number.replace(/\D/g, '')

@@ -1,4 +1,4 @@
-import { settings } from '@platform/settings'
+import { settings } from '@platform/build/settings'
 import { Linking } from 'react-native'
 
 /** Opens WhatsApp chats by phone number. */

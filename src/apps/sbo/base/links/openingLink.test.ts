@@ -1,4 +1,4 @@
-import { incomingLinks } from '@platform/incomingLinks'
+import { incomingLinks } from '@platform/links/incomingLinks'
 import { storeEarlyLinks, takeOpeningLink } from './openingLink'
 
 test('a running app follows each link that it is opened with, and the last one from before the sign-in', async () => {

@@ -1,5 +1,5 @@
-import { incomingLinks } from '@platform/incomingLinks'
-import { messaging } from '@platform/messaging'
+import { incomingLinks } from '@platform/links/incomingLinks'
+import { messaging } from '@platform/vendors/messaging'
 import { Platform } from 'react-native'
 
 let wasOpeningLinkRead = false

@@ -1,6 +1,6 @@
 import { uploadTimeout } from '@core/network/multipart'
-import { filePart } from '@platform/filePart'
-import { readJson } from '@platform/readBody'
+import { filePart } from '@platform/files/filePart'
+import { readJson } from '@platform/network/readBody'
 import { CrashReporter } from '../services/CrashReporter'
 import { signedFetch } from '../sign-in/signedFetch'
 import { type ImageSize, imageSizes } from './imageSizes'

@@ -1,5 +1,5 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
-import { useReturnToApp } from '@platform/useReturnToApp'
+import { useReturnToApp } from '@platform/app/useReturnToApp'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useRef } from 'react'
 

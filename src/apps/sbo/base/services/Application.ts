@@ -1,9 +1,9 @@
-import { application } from '@platform/application'
-import { allowPageUnload } from '@platform/confirmBeforeUnload'
-import { device } from '@platform/device'
-import { scriptUpdates } from '@platform/scriptUpdates'
-import { settings } from '@platform/settings'
-import { startMetrics } from '@platform/startMetrics'
+import { scriptUpdates } from '@platform/app/scriptUpdates'
+import { startMetrics } from '@platform/app/startMetrics'
+import { application } from '@platform/build/application'
+import { settings } from '@platform/build/settings'
+import { device } from '@platform/device/device'
+import { allowPageUnload } from '@platform/navigation/confirmBeforeUnload'
 import { Subject } from 'rxjs'
 
 /** Emits when the whole app has to remount. */

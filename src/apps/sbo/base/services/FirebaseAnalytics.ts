@@ -1,4 +1,4 @@
-import { analyticsClient } from '@platform/analytics'
+import { analyticsClient } from '@platform/vendors/analytics'
 
 /** Sends Sembrio's own analytics events. Their parameters must not be nested. */
 export const FirebaseAnalytics = {

@@ -1,4 +1,4 @@
-import { analyticsClient } from '@platform/analytics'
+import { analyticsClient } from '@platform/vendors/analytics'
 import { LANGUAGE } from '../texts/translate'
 
 interface EventOptions {

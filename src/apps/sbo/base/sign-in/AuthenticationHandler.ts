@@ -1,4 +1,4 @@
-import { cookieHeaders } from '@platform/cookieHeaders'
+import { cookieHeaders } from '@platform/network/cookieHeaders'
 import { records } from '../storage/records'
 import type { TokenMap } from './Authenticator'
 import { parseCookies } from './parseCookies'

@@ -1,5 +1,5 @@
-import { readJson } from '@platform/readBody'
-import { type Environment, type OAuthConfiguration, serviceAddress, settings } from '@platform/settings'
+import { type Environment, type OAuthConfiguration, serviceAddress, settings } from '@platform/build/settings'
+import { readJson } from '@platform/network/readBody'
 
 /** Tokens by the name of the cookie that carries them. */
 export interface TokenMap {

@@ -1,7 +1,7 @@
 import { exchange } from '@core/network/exchange'
 import { waitForTokenRefresh } from '@core/network/refreshToken'
 import { sendOnline } from '@core/network/sendOnline'
-import { cookieHeaders } from '@platform/cookieHeaders'
+import { cookieHeaders } from '@platform/network/cookieHeaders'
 import { CrashReporter } from '../services/CrashReporter'
 import { AuthenticationHandler, cookieText } from './AuthenticationHandler'
 import { signOutAfterExpiry } from './signOutAndRestart'

@@ -1,7 +1,7 @@
 import { clearMigratedData, migrateAuthToken } from '@core/host-bridge/hostBridge'
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { openDefaultStore } from '@core/storage/keyValueStore'
-import { prepareProtectedStores, syncProtectedStores } from '@platform/protectedStore'
+import { prepareProtectedStores, syncProtectedStores } from '@platform/storage/protectedStore'
 import { KEY } from '../storage/KEY'
 import { records } from '../storage/records'
 import type { TokenMap } from './Authenticator'

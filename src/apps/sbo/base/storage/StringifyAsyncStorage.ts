@@ -1,4 +1,4 @@
-import { asyncStore } from '@platform/asyncStore'
+import { asyncStore } from '@platform/storage/asyncStore'
 import { deleteSignIn } from '../sign-in/storedSignIn'
 import { KEY } from './KEY'
 import { records } from './records'

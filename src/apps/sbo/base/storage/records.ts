@@ -1,4 +1,4 @@
-import { asyncStore } from '@platform/asyncStore'
+import { asyncStore } from '@platform/storage/asyncStore'
 
 type Pair = readonly [key: string, fallback: unknown]
 type Widened<T> = T extends boolean ? boolean : T extends string ? string : T extends number ? number : T

@@ -1,4 +1,4 @@
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import { focusableScrollProps } from '@vimble/foundation/focusableScrollProps'
 import { useBackHandler } from '@vimble/foundation/useBackHandler'

@@ -1,4 +1,4 @@
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
 import { StyleSheet, View } from 'react-native'
 import { DateFormatter } from '../../base/formats/DateFormatter'
 import { localize } from '../../base/formats/localize'

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useEffect, useMemo, useRef, useState } from 'react'
 import { VerifyAccountExpired } from '../../base/errors/VerifyAccountExpired'
 import { DateFormatter } from '../../base/formats/DateFormatter'

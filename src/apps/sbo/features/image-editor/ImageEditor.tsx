@@ -1,5 +1,5 @@
-import { confirmBeforeUnload } from '@platform/confirmBeforeUnload'
-import { useKeyboardHeight } from '@platform/useKeyboardHeight'
+import { useKeyboardHeight } from '@platform/input/useKeyboardHeight'
+import { confirmBeforeUnload } from '@platform/navigation/confirmBeforeUnload'
 import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { Animated, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native'

@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client/react'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { Platform } from 'react-native'
 import { SegmentAnalytics } from '../../base/services/SegmentAnalytics'
 import { INVENTORY_QUERY } from '../../stores/credits/INVENTORY_QUERY'

@@ -1,5 +1,5 @@
 import { listingsChanged, postedListingSubject } from '@core/host-bridge/hostBridge'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useEffect } from 'react'
 import { ListingStatus } from '../../stores/listing-creation/constants'
 import { useListingsCreation } from '../../stores/listing-creation/useListingsCreation'

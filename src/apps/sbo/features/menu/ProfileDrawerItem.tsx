@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
-import { useAppStateUtils } from '@platform/useAppStateUtils'
+import { useAppStateUtils } from '@platform/app/useAppStateUtils'
 import { useDrawerStatus } from '@react-navigation/drawer'
 import { useCallback, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'

@@ -1,4 +1,4 @@
-import { openPhoneSettings } from '@platform/phoneApps'
+import { openPhoneSettings } from '@platform/links/phoneApps'
 import { webProps } from '@vimble/foundation/webProps'
 import { ModalWindow } from '@vimble/modal/ModalWindow'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'

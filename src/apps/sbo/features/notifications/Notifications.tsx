@@ -1,4 +1,4 @@
-import { openPhoneSettings } from '@platform/phoneApps'
+import { openPhoneSettings } from '@platform/links/phoneApps'
 import { LongList } from '@vimble/list/LongList'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'

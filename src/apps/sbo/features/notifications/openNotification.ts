@@ -1,4 +1,4 @@
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
 import { CONTENT_CARD_TYPES } from '../../base/cards/BrazeUtils'
 import { showAlert } from '../../base/dialogs/showAlert'
 import { filterPrefix } from '../../base/links/filterPrefix'

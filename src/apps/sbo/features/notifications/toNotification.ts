@@ -1,4 +1,4 @@
-import type { ContentCard } from '@platform/messaging'
+import type { ContentCard } from '@platform/vendors/messaging'
 
 export interface NotificationRecord {
   id: string

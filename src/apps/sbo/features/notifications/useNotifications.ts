@@ -1,4 +1,4 @@
-import { messaging } from '@platform/messaging'
+import { messaging } from '@platform/vendors/messaging'
 import { useIsFocused } from '@react-navigation/native'
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { BrazeUtils, CONTENT_CARD_TYPES } from '../../base/cards/BrazeUtils'

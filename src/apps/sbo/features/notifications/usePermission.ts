@@ -1,4 +1,4 @@
-import { useAppStateUtils } from '@platform/useAppStateUtils'
+import { useAppStateUtils } from '@platform/app/useAppStateUtils'
 import { useCallback, useEffect, useState } from 'react'
 import { Notification } from '../../base/services/Notification'
 

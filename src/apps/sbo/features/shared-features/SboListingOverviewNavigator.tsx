@@ -1,7 +1,7 @@
 import { useScreenEventTracker } from '@core/analytics/useScreenEventTracker'
 import { ALO_CATEGORY, ALO_EVENT, AloAction, AloClientType } from '@feature/listing-overview/analyticsNames'
 import { ListingOverviewNavigator } from '@feature/listing-overview/ListingOverviewNavigator'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { Platform } from 'react-native'

@@ -1,4 +1,4 @@
-import { Form } from '@platform/Form'
+import { Form } from '@platform/input/Form'
 import { useNavigation } from '@react-navigation/native'
 import { webProps } from '@vimble/foundation/webProps'
 import { ModalWindow } from '@vimble/modal/ModalWindow'

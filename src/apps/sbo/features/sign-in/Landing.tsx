@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
-import { messaging } from '@platform/messaging'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
+import { messaging } from '@platform/vendors/messaging'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'

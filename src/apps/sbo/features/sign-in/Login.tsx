@@ -1,4 +1,4 @@
-import { Form } from '@platform/Form'
+import { Form } from '@platform/input/Form'
 import { useNavigation } from '@react-navigation/native'
 import { useRef } from 'react'
 import type { TextInput } from 'react-native'

@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useSlideAnimation } from '@vimble/foundation/useSlideAnimation'
 import { useAnnouncement } from '@vimble/text/useAnnouncement'
 import { useEffect, useState } from 'react'

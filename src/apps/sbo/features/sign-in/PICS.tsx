@@ -1,4 +1,4 @@
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
 import { webProps } from '@vimble/foundation/webProps'
 import { ModalWindow } from '@vimble/modal/ModalWindow'
 import { useId, useState } from 'react'

@@ -1,4 +1,4 @@
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
 import { showAlert } from '../../base/dialogs/showAlert'
 import { signOut } from '../../base/sign-in/signOut'
 import { translate } from '../../base/texts/translate'

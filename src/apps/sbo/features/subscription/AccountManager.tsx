@@ -1,4 +1,4 @@
-import { callNumber, sendEmail } from '@platform/outsideLinks'
+import { callNumber, sendEmail } from '@platform/links/outsideLinks'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '../../base/texts/translate'
 import { Icon } from '../../kit/icons/Icon'

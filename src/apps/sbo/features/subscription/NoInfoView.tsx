@@ -1,4 +1,4 @@
-import { settings } from '@platform/settings'
+import { settings } from '@platform/build/settings'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '../../base/texts/translate'
 import { Icon } from '../../kit/icons/Icon'

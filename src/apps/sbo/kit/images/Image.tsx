@@ -1,4 +1,4 @@
-import { UserAgent } from '@platform/UserAgent'
+import { UserAgent } from '@platform/build/UserAgent'
 import { type ImageProps, Image as PlatformImage } from 'expo-image'
 import { Platform } from 'react-native'
 import { Application } from '../../base/services/Application'

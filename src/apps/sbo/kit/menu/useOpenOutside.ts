@@ -1,4 +1,4 @@
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
 import { DrawerActions, useNavigation } from '@react-navigation/native'
 
 /** Returns a function that opens a page outside the app and then closes the side menu. */

@@ -1,5 +1,5 @@
-import { sendEmail } from '@platform/outsideLinks'
-import { settings } from '@platform/settings'
+import { settings } from '@platform/build/settings'
+import { sendEmail } from '@platform/links/outsideLinks'
 import { StyleSheet, View } from 'react-native'
 import { signOutAndRestart } from '../../base/sign-in/signOutAndRestart'
 import { translate } from '../../base/texts/translate'

@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { a11yLabel } from '@vimble/foundation/a11yLabel'
 import { webProps } from '@vimble/foundation/webProps'
 import { ModalWindow } from '@vimble/modal/ModalWindow'

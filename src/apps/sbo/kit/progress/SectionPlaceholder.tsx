@@ -1,4 +1,4 @@
-import { networkState } from '@platform/networkState'
+import { networkState } from '@platform/network/networkState'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '../../base/texts/translate'

@@ -1,5 +1,5 @@
-import { type AppStoreProduct, type AppStorePurchase } from '@platform/AppStorePurchase'
-import { InAppPurchase as store } from '@platform/InAppPurchase'
+import { type AppStoreProduct, type AppStorePurchase } from '@platform/vendors/AppStorePurchase'
+import { InAppPurchase as store } from '@platform/vendors/InAppPurchase'
 
 /** The phone's app store, which sells credit packs. Not available in browsers. */
 export const InAppPurchase = {

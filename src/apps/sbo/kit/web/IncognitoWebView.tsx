@@ -1,4 +1,4 @@
-import type { WebPageHandle } from '@platform/WebPageProps'
+import type { WebPageHandle } from '@platform/web-pages/WebPageProps'
 import type { Ref } from 'react'
 import { Platform } from 'react-native'
 import { SignedPage } from './SignedPage'

@@ -1,5 +1,5 @@
 import { withoutSecrets } from '@core/logging/withoutSecrets'
-import { readText } from '@platform/readBody'
+import { readText } from '@platform/network/readBody'
 
 const secretHeaders = ['cookie', 'set-cookie', 'x-cookie', 'x-set-cookie', 'authorization']
 

@@ -1,5 +1,5 @@
 import { DebugApiEnvironmentRecord } from '@core/environment/DebugApiEnvironmentRecord'
-import { settings } from '@platform/settings'
+import { settings } from '@platform/build/settings'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'

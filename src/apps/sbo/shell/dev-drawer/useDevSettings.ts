@@ -1,5 +1,5 @@
 import { DebugApiEnvironmentRecord } from '@core/environment/DebugApiEnvironmentRecord'
-import type { Environment } from '@platform/settings'
+import type { Environment } from '@platform/build/settings'
 import { useCallback, useEffect, useState } from 'react'
 import type { FetchPolicy } from '../../base/app-context/AppContextValue'
 import { type LogLevel, logging } from '../../base/graphql/apolloClientLogger'

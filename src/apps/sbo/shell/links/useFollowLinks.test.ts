@@ -1,5 +1,5 @@
-import { incomingLinks } from '@platform/incomingLinks'
-import * as outsideLinks from '@platform/outsideLinks'
+import { incomingLinks } from '@platform/links/incomingLinks'
+import * as outsideLinks from '@platform/links/outsideLinks'
 import { renderHook } from '@testing-library/react-native'
 import { urls } from '../../base/addresses/urls'
 import { setNavigator } from '../../base/navigation/openScreen'

@@ -1,7 +1,7 @@
 import { FocusableTab } from '@core/navigation/FocusableTab'
 import { useMessagesAboveControls } from '@core/navigation/useFooterLayout'
 import { ScreenGuard } from '@core/result-screens/ScreenGuard'
-import { useAppStateUtils } from '@platform/useAppStateUtils'
+import { useAppStateUtils } from '@platform/app/useAppStateUtils'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { useCallback, useEffect } from 'react'
 import { translate } from '../../base/texts/translate'

@@ -1,4 +1,4 @@
-import { trapFocus } from '@platform/trapFocus'
+import { trapFocus } from '@platform/accessibility/trapFocus'
 import { useDrawerStatus } from '@react-navigation/drawer'
 import { webProps } from '@vimble/foundation/webProps'
 import { type ComponentType, useEffect, useRef } from 'react'

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
 import { bestEffort } from '@core/network/bestEffort'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { useEffect, useLayoutEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'

@@ -1,4 +1,4 @@
-import { installUpdate } from '@platform/installUpdate'
+import { installUpdate } from '@platform/app/installUpdate'
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { Application } from '../../base/services/Application'

@@ -1,4 +1,4 @@
-import { randomHex } from '@platform/randomHex'
+import { randomHex } from '@platform/device/randomHex'
 import { CrashReporter } from '../../base/services/CrashReporter'
 import { KEY } from '../../base/storage/KEY'
 import { records } from '../../base/storage/records'

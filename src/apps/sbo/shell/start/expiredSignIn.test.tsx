@@ -1,5 +1,5 @@
 import { ApolloProvider } from '@apollo/client/react'
-import { scriptUpdates } from '@platform/scriptUpdates'
+import { scriptUpdates } from '@platform/app/scriptUpdates'
 import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signInToSembrio } from '@sandbox/testing/signInToSembrio'

@@ -1,5 +1,5 @@
 import { withTimeout } from '@core/network/exchange'
-import { readJson } from '@platform/readBody'
+import { readJson } from '@platform/network/readBody'
 import { configurationUrl } from '../../base/addresses/urls'
 import { Application } from '../../base/services/Application'
 

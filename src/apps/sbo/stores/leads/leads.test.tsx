@@ -1,5 +1,5 @@
 import { ApolloProvider } from '@apollo/client/react'
-import { networkState } from '@platform/networkState'
+import { networkState } from '@platform/network/networkState'
 import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signInToSembrio } from '@sandbox/testing/signInToSembrio'

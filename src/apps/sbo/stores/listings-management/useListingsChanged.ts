@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { useListingsManagement } from './useListingsManagement'

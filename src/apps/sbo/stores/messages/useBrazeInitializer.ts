@@ -1,5 +1,5 @@
-import { messaging } from '@platform/messaging'
-import { useAppStateUtils } from '@platform/useAppStateUtils'
+import { useAppStateUtils } from '@platform/app/useAppStateUtils'
+import { messaging } from '@platform/vendors/messaging'
 import { useCallback, useEffect, useState } from 'react'
 import { BrazeUtils, CONTENT_CARD_TYPES } from '../../base/cards/BrazeUtils'
 import { CrashReporter } from '../../base/services/CrashReporter'

@@ -1,5 +1,5 @@
 import type { CoverMedia } from '@core/agent-profile/AgentProfile'
-import { WebPage } from '@platform/WebPage'
+import { WebPage } from '@platform/web-pages/WebPage'
 import { webProps } from '@vimble/foundation/webProps'
 import { StyleSheet, View } from 'react-native'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'

@@ -1,5 +1,5 @@
 import { initializeI18n } from '@core/translations/i18n'
-import { photoLibrary } from '@platform/photoLibrary'
+import { photoLibrary } from '@platform/photos/photoLibrary'
 import { renderHook } from '@testing-library/react-native'
 import { createStore, Provider } from 'jotai'
 import type { PropsWithChildren } from 'react'

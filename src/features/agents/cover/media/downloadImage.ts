@@ -1,6 +1,6 @@
 import { fetchFile } from '@core/network/downloadFile'
 import { ConnectionError } from '@core/network/errors'
-import { storeFile } from '@platform/shareFile'
+import { storeFile } from '@platform/files/shareFile'
 import { parseFileInfo, rememberPickedFile } from '../../parts/pickedFiles'
 import { getMimeType } from '../../parts/uploadTypes'
 

@@ -1,6 +1,6 @@
 import type { CoverMedia } from '@core/agent-profile/AgentProfile'
-import { fileSize } from '@platform/localFiles'
-import type { PickedMedia } from '@platform/photoLibrary'
+import { fileSize } from '@platform/files/localFiles'
+import type { PickedMedia } from '@platform/photos/photoLibrary'
 import { MediaTypes } from '@service/media/mediaCodes'
 import { pickedFileExtension } from '../../parts/pickedFiles'
 import { bgMediaConfig, isMimeAllowed, MAX_FILE_SIZE_BYTES, SUPPORTED_IMAGE_TYPES } from './bgMediaConfig'

@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useIsFocused } from '@react-navigation/native'
 import { useSetAtom, useStore } from 'jotai'
 import { memo, type ReactNode, useEffect, useState } from 'react'

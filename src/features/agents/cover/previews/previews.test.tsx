@@ -1,7 +1,7 @@
 import { ConnectionError } from '@core/network/errors'
 import { setUpContainer } from '@core/results/rootContainer'
 import { initializeI18n } from '@core/translations/i18n'
-import { photoLibrary } from '@platform/photoLibrary'
+import { photoLibrary } from '@platform/photos/photoLibrary'
 import { createNavigationContainerRef } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { agentMedia } from '@sandbox/data/agentMedia'
@@ -33,8 +33,8 @@ import { SlideshowPreviewScreen } from './slideshow/SlideshowPreviewScreen'
 import { VideoPreviewScreen } from './VideoPreviewScreen'
 
 jest.mock('../media/downloadImage', () => ({ downloadImage: async () => 'file:///stored.jpg' }))
-jest.mock('@platform/localFiles', () => ({
-  ...jest.requireActual('@platform/localFiles'),
+jest.mock('@platform/files/localFiles', () => ({
+  ...jest.requireActual('@platform/files/localFiles'),
   fileSize: async ({ uri }: { uri: string }) => (uri.includes('huge') ? 11 * 1024 * 1024 : 1)
 }))
 

@@ -1,7 +1,7 @@
 import type { CoverMedia } from '@core/agent-profile/AgentProfile'
 import { singleton } from '@core/container/container'
 import { MMKVRecord } from '@core/storage/MMKVRecord'
-import { openPlainStore } from '@platform/plainStore'
+import { openPlainStore } from '@platform/storage/plainStore'
 import type { AgentMediaForm } from '@service/media/MediaUpload'
 import { Platform } from 'react-native'
 

@@ -1,6 +1,6 @@
 import { transient } from '@core/container/container'
 import { multipart } from '@core/network/multipart'
-import type { LocalFile } from '@platform/LocalFile'
+import type { LocalFile } from '@platform/files/LocalFile'
 import type { AgentMedia, LinkedMediaResponse } from '@service/bff/BffApi'
 import type { ModerationResponse } from '@service/datascience-ruvane/MediaModeratingApi'
 import { AgentProfileRepository } from '../../data/AgentProfileRepository'

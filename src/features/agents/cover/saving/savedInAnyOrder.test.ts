@@ -1,6 +1,6 @@
 import type { CoverMedia } from '@core/agent-profile/AgentProfile'
 import { setUpContainer } from '@core/results/rootContainer'
-import { openPlainStore } from '@platform/plainStore'
+import { openPlainStore } from '@platform/storage/plainStore'
 import type { Sandbox } from '@sandbox/createSandbox'
 import { agentMedia } from '@sandbox/data/agentMedia'
 import { allowReports } from '@sandbox/testing/allowReports'

@@ -1,7 +1,7 @@
 import { iframeOf } from '@core/embedded-video/iframeOf'
 import { ConnectionError, TimeoutError } from '@core/network/errors'
 import { setUpContainer } from '@core/results/rootContainer'
-import { openPlainStore } from '@platform/plainStore'
+import { openPlainStore } from '@platform/storage/plainStore'
 import { allowReports } from '@sandbox/testing/allowReports'
 import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'

@@ -1,5 +1,5 @@
 import { reportUnexpected } from '@core/results/ObservableUseCase'
-import type { PickedMedia } from '@platform/photoLibrary'
+import type { PickedMedia } from '@platform/photos/photoLibrary'
 import { pickMedia } from '../../parts/pickedFiles'
 import type { TextKey } from '../../texts/useAgentsTranslation'
 import { bgMediaConfig, isMimeAllowed, isWithinMaxFileSize } from '../media/bgMediaConfig'

@@ -1,6 +1,6 @@
 import type { ListingCard as ListingRecord } from '@core/agent-profile/ListingCard'
-import { hasMouse } from '@platform/hasMouse'
-import type { PinMapHandle } from '@platform/PinMapProps'
+import { hasMouse } from '@platform/device/hasMouse'
+import type { PinMapHandle } from '@platform/maps/PinMapProps'
 import type { ActiveListingsQuery, ListingCluster } from '@service/marketplace-bff/ListingsApi'
 import { withCloseGuard } from '@vimble/front/closeGuard'
 import { CrossedLargeCloseOutline } from '@vimble/icons/CrossedLargeCloseOutline'

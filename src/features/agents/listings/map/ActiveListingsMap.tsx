@@ -1,6 +1,6 @@
 import type { ListingCard } from '@core/agent-profile/ListingCard'
 import { succeededOr } from '@core/results/Result'
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
 import { useAtom, useAtomValue, useSetAtom } from 'jotai'
 import { useEffect, useState } from 'react'
 import { getSelectedRegionFromCode } from '../../parts/regions'

@@ -1,5 +1,5 @@
-import { MapPlace, usePinPress } from '@platform/PinMap'
-import type { Place } from '@platform/PlaceMapProps'
+import { MapPlace, usePinPress } from '@platform/maps/PinMap'
+import type { Place } from '@platform/maps/PlaceMapProps'
 import { Pressable } from 'react-native'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { ListingMapPin } from './ListingMapPin'

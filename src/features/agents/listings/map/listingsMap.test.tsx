@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react'
 import { ListingMapPin } from './ListingMapPin'
 import { ListingsMap } from './ListingsMap'
 
-jest.mock('@platform/PinMap', () => {
+jest.mock('@platform/maps/PinMap', () => {
   const Children = ({ children }: PropsWithChildren) => children
   return { PinMap: Children, MapPlace: Children, usePinPress: (onPress: () => void) => ({ onPress }) }
 })

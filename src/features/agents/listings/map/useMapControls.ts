@@ -1,4 +1,4 @@
-import type { MapWindow, PinMapHandle } from '@platform/PinMapProps'
+import type { MapWindow, PinMapHandle } from '@platform/maps/PinMapProps'
 import { MinimizeArrowShrinkOutline } from '@vimble/icons/MinimizeArrowShrinkOutline'
 import { MinusSmallOutline } from '@vimble/icons/MinusSmallOutline'
 import { PlusAddSmallOutline } from '@vimble/icons/PlusAddSmallOutline'

@@ -1,5 +1,5 @@
-import { openExternally } from '@platform/outsideLinks'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { openExternally } from '@platform/links/outsideLinks'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useLastShown } from '@vimble/foundation/useLastShown'
 import { Divider, Text } from '@vimble/packages/agent-profile'
 import { Button } from '@vimble/packages/agent-profile/Button'

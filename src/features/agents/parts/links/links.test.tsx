@@ -1,5 +1,5 @@
 import { initializeI18n } from '@core/translations/i18n'
-import * as outsideLinks from '@platform/outsideLinks'
+import * as outsideLinks from '@platform/links/outsideLinks'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { isValidHttpUrl } from './isValidHttpUrl'
 import { isValidSocialLinkUrl } from './isValidSocialLinkUrl'

@@ -1,4 +1,4 @@
-import { settings } from '@platform/settings'
+import { settings } from '@platform/build/settings'
 import { matchesDomainPattern } from './matchesDomainPattern'
 
 export const whitelistedDomains: readonly string[] = settings.ownDomains

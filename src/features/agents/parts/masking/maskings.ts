@@ -1,5 +1,5 @@
 import { escapeRegExp } from '@core/texts/escapeRegExp'
-import { settings } from '@platform/settings'
+import { settings } from '@platform/build/settings'
 
 export type MaskingType = 'email' | 'phone' | 'website' | 'line' | 'competitorName'
 

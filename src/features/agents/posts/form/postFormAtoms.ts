@@ -1,6 +1,6 @@
 import type { ProfileMedia } from '@core/agent-profile/AgentProfile'
 import type { PostDraft } from '@core/agent-profile/ProfilePost'
-import type { LinkPreview } from '@platform/linkPreview'
+import type { LinkPreview } from '@platform/links/linkPreview'
 import { atom } from 'jotai'
 import { PublishAttempt } from '../../data/publishing'
 import type { AgentsRoutes } from '../../navigation/AgentsRoutes'

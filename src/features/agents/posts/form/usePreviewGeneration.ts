@@ -1,4 +1,4 @@
-import { fetchLinkPreview } from '@platform/linkPreview'
+import { fetchLinkPreview } from '@platform/links/linkPreview'
 import { useAtom, useSetAtom, useStore } from 'jotai'
 import { useEffect, useRef, useState } from 'react'
 import { postFormAtom, postLinkAtom, setPreviewDataAtom } from './postFormAtoms'

@@ -1,4 +1,4 @@
-import type { LocalFile } from '@platform/LocalFile'
+import type { LocalFile } from '@platform/files/LocalFile'
 
 /** A file from the phone's picker, which also returns the size. */
 export type PickedFile = LocalFile & { size?: number }

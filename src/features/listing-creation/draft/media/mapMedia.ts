@@ -1,6 +1,6 @@
 import type { ImageItem, VideoItem } from '@core/database/draftMedia'
 import { numericId } from '@core/network/numericId'
-import { settings } from '@platform/settings'
+import { settings } from '@platform/build/settings'
 import type { ListingMedia } from '@service/wrapper-listings/Listing'
 
 /** Image sizes, as they appear in image URLs. */

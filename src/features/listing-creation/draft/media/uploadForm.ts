@@ -1,5 +1,5 @@
-import { BuildProfile } from '@platform/BuildProfile'
-import type { LocalFile } from '@platform/LocalFile'
+import { BuildProfile } from '@platform/build/BuildProfile'
+import type { LocalFile } from '@platform/files/LocalFile'
 import { regionOf } from '@service/defaults'
 import type { ListingMediaForm } from '@service/media/MediaUpload'
 import { Marketplace } from '@service/wrapper-listings/Marketplace'

@@ -1,7 +1,7 @@
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { NotDoneError } from '@core/network/errors'
-import { BuildProfile } from '@platform/BuildProfile'
-import { isRecord } from '@platform/isRecord'
+import { BuildProfile } from '@platform/build/BuildProfile'
+import { isRecord } from '@platform/network/isRecord'
 import type { Listing, ListingText } from '@service/wrapper-listings/Listing'
 import { Marketplace } from '@service/wrapper-listings/Marketplace'
 

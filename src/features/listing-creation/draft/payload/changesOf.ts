@@ -1,4 +1,4 @@
-import { isRecord } from '@platform/isRecord'
+import { isRecord } from '@platform/network/isRecord'
 
 /** Properties that are always sent completely, because their parts depend on each other. */
 const undivided = ['listingType', 'lister', 'locationLevels']

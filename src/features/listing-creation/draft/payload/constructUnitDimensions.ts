@@ -1,5 +1,5 @@
 import { FieldName } from '@core/database/FieldName'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import type { ListingPayload } from '@service/wrapper-listings/Listing'
 import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
 import type { PayloadSource } from './PayloadSource'

@@ -1,5 +1,5 @@
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import type { ListingPayload } from '@service/wrapper-listings/Listing'
 import type { FieldsVisibility } from '../fieldsVisibility'
 import { changesOf } from './changesOf'

@@ -1,5 +1,5 @@
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { listerContacts } from './offerSections'
 import type { EarlierDraft } from './PayloadSource'
 

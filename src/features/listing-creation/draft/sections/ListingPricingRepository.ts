@@ -5,7 +5,7 @@ import type { ListingCreationEntity } from '@core/database/ListingCreationEntity
 import { ListingDao } from '@core/database/ListingDao'
 import { marketDate } from '@core/dates/marketClock'
 import { buildProfileId } from '@core/environment/EnvModule'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { PriceInsightsApi } from '@service/agent-insights/PriceInsightsApi'
 import { brandOf } from '@service/defaults'
 import { ChatGptApi } from '@service/experiment-agent/ChatGptApi'

@@ -1,4 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { type Atom, atom } from 'jotai'
 import { ELIGIBLE_PROPERTY_SUB_TYPES_FOR_AI_VIDEO } from '../../draft/media/mediaConstants'

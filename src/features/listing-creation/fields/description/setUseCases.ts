@@ -1,4 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { brandOf } from '@service/defaults'
 import { createPassThroughUseCase, createSetUseCase } from '../createSetUseCase'
 

@@ -1,5 +1,5 @@
 import { marketDate, startInMarket } from '@core/dates/marketClock'
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import { errorOf, type Fields } from '../testing/errorOf'
 import * as allChecks from './validateUseCases'
 

@@ -1,5 +1,5 @@
 import { FieldName } from '@core/database/FieldName'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { atom } from 'jotai'
 import { buildProfileAtom, currentUserAtom } from '../../flow/accountAtoms'
 import { listingAtom } from '../../flow/draftAtoms'

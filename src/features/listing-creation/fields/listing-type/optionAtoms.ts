@@ -1,6 +1,6 @@
 import { succeededOr } from '@core/results/Result'
 import { transformLeaseTermTitle } from '@core/translations/format'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { BlockFill } from '@vimble/icons/BlockFill'
 import { BlockOutline } from '@vimble/icons/BlockOutline'
 import { HomeDoorHouseFill } from '@vimble/icons/HomeDoorHouseFill'

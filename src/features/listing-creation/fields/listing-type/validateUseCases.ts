@@ -1,7 +1,7 @@
 import { FieldName } from '@core/database/FieldName'
 import { marketDate, startInMarket } from '@core/dates/marketClock'
 import { isEmail } from '@core/forms/isEmail'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { createValidateUseCase } from '../createValidateUseCase'
 

@@ -1,6 +1,6 @@
 import { FieldName } from '@core/database/FieldName'
 import { toGregorianYear } from '@core/dates/toGregorianYear'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { atom } from 'jotai'
 import { buildProfileAtom } from '../../flow/accountAtoms'
 import { draftFieldFamily } from '../../flow/draftAtoms'

@@ -1,4 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import type { ProjectDetails } from '@service/project-details/ProjectDetails'
 import { ProjectDetailsApi } from '@service/project-details/ProjectDetailsApi'

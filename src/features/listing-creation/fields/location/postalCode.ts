@@ -1,4 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 
 /** Returns the exact number of digits in a postal code. */
 export const getPostalCodeMaxLength = (profile: BuildProfile): number => (profile === BuildProfile.Singapore ? 6 : 5)

@@ -1,6 +1,6 @@
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import type { ReferenceDataEntity } from '@core/database/ReferenceDataEntity'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { ProjectType } from '../../draft/ProjectType'
 
 type Draft = Pick<

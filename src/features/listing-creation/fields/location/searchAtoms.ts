@@ -1,7 +1,7 @@
 import { atomWithLastOutcome } from '@core/results/atomWithLastOutcome'
 import { createActionAtoms } from '@core/results/createActionAtoms'
 import { succeededOr } from '@core/results/Result'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import type { ExcludeStateGroup } from '@service/project/ExcludeStateGroup'
 import { atom } from 'jotai'
 import { buildProfileAtom } from '../../flow/accountAtoms'

@@ -1,5 +1,5 @@
 import { FieldName } from '@core/database/FieldName'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { landSubTypes, TOWNSHIP_VALUE_OTHER } from '../../draft/locationConstants'
 import { ProjectType } from '../../draft/ProjectType'
 import type { TextKey } from '../../texts/useTexts'

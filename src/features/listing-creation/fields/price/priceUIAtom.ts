@@ -1,6 +1,6 @@
 import { FieldName } from '@core/database/FieldName'
 import { succeededOr } from '@core/results/Result'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { atom } from 'jotai'
 import { buildProfileAtom, currentLocaleAtom, currentUserAtom } from '../../flow/accountAtoms'

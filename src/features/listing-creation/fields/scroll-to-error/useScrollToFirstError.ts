@@ -1,4 +1,4 @@
-import { focusInto } from '@platform/focusInto'
+import { focusInto } from '@platform/accessibility/focusInto'
 import { type RefObject, useMemo } from 'react'
 import type { FlatList, View } from 'react-native'
 import { contentOf, topOf } from './measureList'

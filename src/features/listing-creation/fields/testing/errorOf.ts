@@ -1,7 +1,7 @@
 import { getFieldsConfig } from '@core/database/getFieldsConfig'
 import { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import type { ObservableUseCase } from '@core/results/ObservableUseCase'
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import { lastValueFrom } from 'rxjs'
 import type { ListingRepository } from '../../draft/ListingRepository'
 

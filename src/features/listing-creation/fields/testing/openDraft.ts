@@ -1,7 +1,7 @@
 import { ListingDao } from '@core/database/ListingDao'
 import type { ObservableUseCase } from '@core/results/ObservableUseCase'
 import { setUpContainer } from '@core/results/rootContainer'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import type { Sandbox } from '@sandbox/createSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { apiModules } from '@service/apiModules'

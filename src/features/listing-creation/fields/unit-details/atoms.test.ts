@@ -1,4 +1,4 @@
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { ReferenceApi } from '@service/wrapper-listings/ReferenceApi'
 import { lastValueFrom } from 'rxjs'

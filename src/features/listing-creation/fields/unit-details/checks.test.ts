@@ -1,4 +1,4 @@
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import { errorOf, type Fields } from '../testing/errorOf'
 import * as allChecks from './validateUseCases'
 

@@ -1,5 +1,5 @@
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { shownLandUnit, squareMetres } from '../../draft/thaiLand'
 import { createSetUseCase } from '../createSetUseCase'
 import { decimalNumber, sizeNumber, wholeNumber } from './numberText'

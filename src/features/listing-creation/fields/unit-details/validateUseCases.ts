@@ -1,5 +1,5 @@
 import { FieldName } from '@core/database/FieldName'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { landSubTypes } from '../../draft/locationConstants'
 import type { TextKey } from '../../texts/useTexts'
 import { createValidateUseCase, type Draft } from '../createValidateUseCase'

@@ -1,5 +1,5 @@
 import type { ObservableUseCase } from '@core/results/ObservableUseCase'
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { StepperAction } from '../StepperAction'
 import type { Fields } from '../testing/errorOf'

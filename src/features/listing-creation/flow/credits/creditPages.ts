@@ -1,6 +1,6 @@
-import { BuildProfile } from '@platform/BuildProfile'
-import { openExternally } from '@platform/outsideLinks'
-import { serviceAddress } from '@platform/settings'
+import { BuildProfile } from '@platform/build/BuildProfile'
+import { serviceAddress } from '@platform/build/settings'
+import { openExternally } from '@platform/links/outsideLinks'
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { openHostRoute } from '../openHostRoute'
 

@@ -1,5 +1,5 @@
-import { focusedInput } from '@platform/focusedInput'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { focusedInput } from '@platform/input/focusedInput'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useFocusEffect } from '@react-navigation/native'
 import { atom, useSetAtom } from 'jotai'
 import { type RefObject, useCallback } from 'react'

@@ -1,4 +1,4 @@
-import { confirmBeforeUnload } from '@platform/confirmBeforeUnload'
+import { confirmBeforeUnload } from '@platform/navigation/confirmBeforeUnload'
 import { useIsFocused, usePreventRemove } from '@react-navigation/native'
 import { Text } from '@vimble/packages/listing-creation'
 import { VimbleCompactModal } from '@vimble/packages/listing-creation/VimbleCompactModal'

@@ -1,4 +1,4 @@
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import { waitSeconds } from '@sandbox/testing/sequences'
 import { type FaultScenario, OutcomeMessage, testWithFaults } from '@sandbox/testing/testWithFaults'
 import {

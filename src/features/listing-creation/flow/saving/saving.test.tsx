@@ -1,5 +1,5 @@
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import type { Listing } from '@sandbox/data/types'
 import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'

@@ -1,5 +1,5 @@
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { atom } from 'jotai'
 import { addressInTextsAtom } from '../../fields/location/typeAtoms'
 import { buildProfileAtom, currentUserAtom } from '../accountAtoms'

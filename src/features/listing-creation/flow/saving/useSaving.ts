@@ -1,7 +1,7 @@
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { postedListingSubject } from '@core/host-bridge/hostBridge'
 import { usePreventLeave } from '@core/navigation/usePreventLeave'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'

@@ -1,7 +1,7 @@
 import { bindToAgent } from '@core/network/agentContainer'
 import { failureReason } from '@core/result-screens/failureReason'
 import { setUpContainer } from '@core/results/rootContainer'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import type { Sandbox } from '@sandbox/createSandbox'
 import { usesOf } from '@sandbox/listings/credits'
 import { statusOn } from '@sandbox/listings/posting'

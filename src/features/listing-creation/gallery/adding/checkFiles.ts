@@ -1,4 +1,4 @@
-import type { PickedMedia } from '@platform/photoLibrary'
+import type { PickedMedia } from '@platform/photos/photoLibrary'
 import type { PickedFile } from '../../draft/media/fileKeyOf'
 import {
   IMAGE_MAX_FILE_SIZE,

@@ -1,5 +1,5 @@
 import { reportUnexpected } from '@core/results/ObservableUseCase'
-import { type PickOptions, photoLibrary } from '@platform/photoLibrary'
+import { type PickOptions, photoLibrary } from '@platform/photos/photoLibrary'
 import { atom } from 'jotai'
 import type { PickedFile } from '../../draft/media/fileKeyOf'
 import { MediaSection } from '../../draft/media/MediaSection'

@@ -1,5 +1,5 @@
 import type { ImageItem } from '@core/database/draftMedia'
-import type { LocalFile } from '@platform/LocalFile'
+import type { LocalFile } from '@platform/files/LocalFile'
 import { regionOf } from '@service/defaults'
 import type { MediaSection } from '../../draft/media/MediaSection'
 import type { GalleryItem } from '../../draft/media/uploadForm'

@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useVimble } from '@vimble/packages/listing-creation'
 import { BottomShelf } from '@vimble/packages/listing-creation/BottomShelf'
 import { VimbleCustomModal } from '@vimble/packages/listing-creation/VimbleCustomModal'

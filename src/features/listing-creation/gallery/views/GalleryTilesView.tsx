@@ -1,4 +1,4 @@
-import { hasMouse } from '@platform/hasMouse'
+import { hasMouse } from '@platform/device/hasMouse'
 import { AddFloorplanTileIcon } from '@vimble/drawing/AddFloorplanTileIcon'
 import { AddPhotoTileIcon } from '@vimble/drawing/AddPhotoTileIcon'
 import { AddVideoTileIcon } from '@vimble/drawing/AddVideoTileIcon'

@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { CheckRadioCircleCheckboxCheckCheckmarkConfirmFill } from '@vimble/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmFill'
 import { ErrorWarningAlertFill } from '@vimble/icons/ErrorWarningAlertFill'
 import { Icon, Surface, Text, useVimble } from '@vimble/packages/listing-creation'

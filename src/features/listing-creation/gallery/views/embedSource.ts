@@ -1,6 +1,6 @@
 import { getEmbedAddress } from '@core/embedded-video/getEmbedAddress'
 import { getEmbedVideoCode } from '@core/embedded-video/getEmbedVideoCode'
-import type { PageSource } from '@platform/WebPageProps'
+import type { PageSource } from '@platform/web-pages/WebPageProps'
 import { Platform } from 'react-native'
 
 const page = (body: string) =>

@@ -1,4 +1,4 @@
-import { serviceAddress } from '@platform/settings'
+import { serviceAddress } from '@platform/build/settings'
 import { Marketplace } from '@service/wrapper-listings/Marketplace'
 
 const help = serviceAddress('help-centre')

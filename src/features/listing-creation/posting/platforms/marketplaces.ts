@@ -1,4 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { Marketplace } from '@service/wrapper-listings/Marketplace'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { KvoLogoOutline } from '@vimble/icons/KvoLogoOutline'

@@ -1,4 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { Marketplace } from '@service/wrapper-listings/Marketplace'

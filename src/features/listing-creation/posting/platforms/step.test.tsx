@@ -1,4 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { waitUntilGone } from '@sandbox/testing/waitUntilGone'
 import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'

@@ -1,6 +1,6 @@
 import { Loading, type Result, succeededOr } from '@core/results/Result'
 import { invokeAtom } from '@core/results/rootContainer'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import type { ProductEligibility } from '@service/bff/BffApi'
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import { regionOf } from '@service/defaults'

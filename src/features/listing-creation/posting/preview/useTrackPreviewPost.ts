@@ -1,4 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { atom, useSetAtom } from 'jotai'
 import { currentUserAtom } from '../../flow/accountAtoms'
 import { listingAtom } from '../../flow/draftAtoms'

@@ -1,6 +1,6 @@
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import type { Result } from '@core/results/Result'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'

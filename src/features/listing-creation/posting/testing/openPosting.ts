@@ -1,5 +1,5 @@
 import { setUpContainer } from '@core/results/rootContainer'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import type { Sandbox } from '@sandbox/createSandbox'
 import type { Listing } from '@sandbox/data/types'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'

@@ -1,4 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 
 export const posting = {
   kelvaro: BuildProfile.select({ thailand: 'Tallowen', default: 'Kelvaro' }),

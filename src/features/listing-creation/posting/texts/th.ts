@@ -1,4 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import type { posting as english } from './en'
 
 export const posting: Record<keyof typeof english | 'days_count', string> = {

@@ -1,7 +1,7 @@
 import { ResultFailure, type ResultFailureProps } from '@core/result-screens/ResultFailure'
 import { ResultLoader } from '@core/result-screens/ResultLoader'
 import { ResultLoadingIndicator } from '@core/result-screens/ResultLoadingIndicator'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { Ai3StarsSparklesFill } from '@vimble/icons/Ai3StarsSparklesFill'
 import { useVimble } from '@vimble/packages/listing-creation'
 import { Button } from '@vimble/packages/listing-creation/Button'

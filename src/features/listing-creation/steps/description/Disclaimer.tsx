@@ -1,4 +1,4 @@
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { useAtomValue } from 'jotai'
 import { descriptionMember } from '../../fields/description/descriptionUIAtom'

@@ -1,4 +1,4 @@
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { ChatGptApi } from '@service/experiment-agent/ChatGptApi'

@@ -1,6 +1,6 @@
 import { useFooterLayout } from '@core/navigation/useFooterLayout'
-import { KeyboardScrollView } from '@platform/KeyboardScrollView'
-import { useKeyboardHeight } from '@platform/useKeyboardHeight'
+import { KeyboardScrollView } from '@platform/input/KeyboardScrollView'
+import { useKeyboardHeight } from '@platform/input/useKeyboardHeight'
 import { BelowFold } from '@vimble/foundation/BelowFold'
 import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { useVimble } from '@vimble/packages/listing-creation'

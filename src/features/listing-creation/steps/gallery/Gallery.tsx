@@ -1,4 +1,4 @@
-import { useWhenOnline } from '@platform/useWhenOnline'
+import { useWhenOnline } from '@platform/network/useWhenOnline'
 import { useSetAtom } from 'jotai'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'

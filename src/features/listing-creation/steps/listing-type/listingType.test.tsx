@@ -1,5 +1,5 @@
 import { ConnectionError } from '@core/network/errors'
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { CeaApi } from '@service/agent-verifier/CeaApi'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'

@@ -1,4 +1,4 @@
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { scrollToEnd } from '@sandbox/testing/scrollToEnd'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -8,7 +8,7 @@ import { savedListingAtom } from '../../flow/savedAtoms'
 import { renderFields } from '../testing/renderFields'
 import { views } from './views'
 
-jest.mock('@platform/PlaceMap', () => ({ PlaceMap: 'PlaceMap' }))
+jest.mock('@platform/maps/PlaceMap', () => ({ PlaceMap: 'PlaceMap' }))
 
 const sandbox = freshSandbox()
 afterEach(() => jest.restoreAllMocks())

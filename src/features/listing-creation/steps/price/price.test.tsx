@@ -1,4 +1,4 @@
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { waitUntilGone } from '@sandbox/testing/waitUntilGone'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'

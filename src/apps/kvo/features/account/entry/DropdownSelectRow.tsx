@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { webProps } from '@vimble/foundation/webProps'
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { StyleSheet, View } from 'react-native'

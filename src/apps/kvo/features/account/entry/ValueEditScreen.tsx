@@ -1,4 +1,4 @@
-import { KeyboardScrollView } from '@platform/KeyboardScrollView'
+import { KeyboardScrollView } from '@platform/input/KeyboardScrollView'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { StyleSheet, View } from 'react-native'
 import { COUNTRY, Countries } from '../../../base/constants/build'

@@ -1,7 +1,7 @@
 import { allowReports } from '@sandbox/testing/allowReports'
 import '../../../shell/signedIn'
 import { setUpContainer } from '@core/results/rootContainer'
-import { photoLibrary } from '@platform/photoLibrary'
+import { photoLibrary } from '@platform/photos/photoLibrary'
 import { profileOf } from '@sandbox/profiles/profiles'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'

@@ -1,4 +1,4 @@
-import { callNumber, openExternally, sendEmail } from '@platform/outsideLinks'
+import { callNumber, openExternally, sendEmail } from '@platform/links/outsideLinks'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { ScrollView } from 'react-native'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Divider, Text, useVimble } from '@vimble/packages/kelvaro'
 import { Fragment } from 'react'
 import { Pressable, View } from 'react-native'

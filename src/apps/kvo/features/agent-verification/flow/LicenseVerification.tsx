@@ -1,5 +1,5 @@
-import { KeyboardScrollView } from '@platform/KeyboardScrollView'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { KeyboardScrollView } from '@platform/input/KeyboardScrollView'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'

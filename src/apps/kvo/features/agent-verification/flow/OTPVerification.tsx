@@ -1,4 +1,4 @@
-import { KeyboardScrollView } from '@platform/KeyboardScrollView'
+import { KeyboardScrollView } from '@platform/input/KeyboardScrollView'
 import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { Banner } from '@vimble/packages/kelvaro/Banner'

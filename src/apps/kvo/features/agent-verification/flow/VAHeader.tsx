@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { ArrowLeftFill } from '@vimble/icons/ArrowLeftFill'
 import { CrossedLargeCloseFill } from '@vimble/icons/CrossedLargeCloseFill'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'

@@ -17,8 +17,8 @@ import { VerifiedAgentStack } from './VerifiedAgentStack'
 import { VERIFIED_AGENTS_VIEWS_IDS as ids } from './viewIds'
 
 // Malaysia is the only market with a register of licences.
-jest.mock('@platform/BuildProfile', () => {
-  const actual = jest.requireActual('@platform/BuildProfile')
+jest.mock('@platform/build/BuildProfile', () => {
+  const actual = jest.requireActual('@platform/build/BuildProfile')
   actual.BuildProfile.current = actual.BuildProfile.Malaysia
   return actual
 })

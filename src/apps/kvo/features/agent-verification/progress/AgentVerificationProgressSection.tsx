@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { Fragment } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'

@@ -1,6 +1,6 @@
 import { kycStatusToCardTypeMap as cardTypes } from '@feature/verified-agent/card/kinds'
-import { openExternallyOnceKnown } from '@platform/outsideLinks'
-import { useAppStateUtils } from '@platform/useAppStateUtils'
+import { useAppStateUtils } from '@platform/app/useAppStateUtils'
+import { openExternallyOnceKnown } from '@platform/links/outsideLinks'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { KycStatus } from '@service/agent-verifier/KycStatus'
 import { observer } from 'mobx-react-lite'

@@ -1,5 +1,5 @@
 import { useFooterLayout } from '@core/navigation/useFooterLayout'
-import { useReturnToApp } from '@platform/useReturnToApp'
+import { useReturnToApp } from '@platform/app/useReturnToApp'
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native'
 import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { Surface, Text } from '@vimble/packages/kelvaro'

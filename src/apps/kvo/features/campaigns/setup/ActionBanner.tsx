@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useNavigation } from '@react-navigation/native'
 import { ChevronRightSmallFill } from '@vimble/icons/ChevronRightSmallFill'
 import { Icon, Surface, Text } from '@vimble/packages/kelvaro'

@@ -1,6 +1,6 @@
 import { FooterPressGuard } from '@core/navigation/FooterPressGuard'
 import { useFooterLayout } from '@core/navigation/useFooterLayout'
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { Surface } from '@vimble/packages/kelvaro'
 import { BottomShelf } from '@vimble/packages/kelvaro/BottomShelf'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Divider, Text } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'

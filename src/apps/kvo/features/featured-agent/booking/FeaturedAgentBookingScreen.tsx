@@ -1,6 +1,6 @@
 import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { bestEffort } from '@core/network/bestEffort'
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { observer } from 'mobx-react-lite'

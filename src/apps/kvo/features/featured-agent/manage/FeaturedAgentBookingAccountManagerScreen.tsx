@@ -1,6 +1,6 @@
 import { formatPhoneNumber } from '@core/phone-numbers/formatPhoneNumber'
-import { DeeplinkWhatsapp } from '@platform/chatApps'
-import { callNumber } from '@platform/outsideLinks'
+import { DeeplinkWhatsapp } from '@platform/links/chatApps'
+import { callNumber } from '@platform/links/outsideLinks'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import type { AccountManager, Contact } from '@service/billing-selfserve/BillingSelfserveApi'
 import { managerOf } from '@service/billing-selfserve/managerOf'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useRoute } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
 import type { FEATURED_AGENT_GET_NOTIFIED } from '../../../base/constants/screenNames'

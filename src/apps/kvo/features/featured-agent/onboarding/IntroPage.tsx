@@ -1,5 +1,5 @@
 import { useFooterLayout } from '@core/navigation/useFooterLayout'
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'

@@ -1,5 +1,5 @@
 import { replaceQuotes } from '@core/texts/replaceQuotes'
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { Animated, StyleSheet } from 'react-native'

@@ -1,5 +1,5 @@
-import { serviceAddress, settings } from '@platform/settings'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { serviceAddress, settings } from '@platform/build/settings'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { VimbleCompactModal } from '@vimble/packages/kelvaro/VimbleCompactModal'
 import { Image } from 'expo-image'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { type ComponentProps, useEffect } from 'react'
 import { View } from 'react-native'
 import { EntitlementProductKey } from '../../../base/constants/entitlements'

@@ -1,5 +1,5 @@
-import { injectViewId } from '@platform/injectViewId'
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
+import { injectViewId } from '@platform/react/injectViewId'
 import { View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Button } from '../../../kit/button/Button'

@@ -1,4 +1,4 @@
-import { crashReports } from '@platform/crashReports'
+import { crashReports } from '@platform/vendors/crashReports'
 import { Component, type ComponentType, type ErrorInfo, type PropsWithChildren } from 'react'
 import { Platform } from '../../../kit/theme'
 import type { Widget } from '../../../stores/Dashboard'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { PulsingView } from '@vimble/placeholder/PulsingView'
 import { memo } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'

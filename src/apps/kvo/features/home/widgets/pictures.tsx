@@ -1,4 +1,4 @@
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { WEB } from '../../../base/constants/screenNames'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'

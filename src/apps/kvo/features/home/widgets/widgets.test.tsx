@@ -1,6 +1,6 @@
 import { allowReports } from '@sandbox/testing/allowReports'
 import '../../../shell/signedIn'
-import { analyticsClient } from '@platform/analytics'
+import { analyticsClient } from '@platform/vendors/analytics'
 import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'

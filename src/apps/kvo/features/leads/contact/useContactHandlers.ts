@@ -1,6 +1,6 @@
 import { formatPhoneNumber } from '@core/phone-numbers/formatPhoneNumber'
-import { DeeplinkWhatsapp } from '@platform/chatApps'
-import { callNumber, sendEmail } from '@platform/outsideLinks'
+import { DeeplinkWhatsapp } from '@platform/links/chatApps'
+import { callNumber, sendEmail } from '@platform/links/outsideLinks'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { COUNTRY } from '../../../base/constants/build'
 import { useAlertDialog } from '../../../base/contexts/useAlertDialog'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { ArrowLeftOutline } from '@vimble/icons/ArrowLeftOutline'
 import { Icon, Surface, Text, useVimble } from '@vimble/packages/kelvaro'

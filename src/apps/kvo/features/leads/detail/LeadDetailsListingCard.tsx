@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useNavigation } from '@react-navigation/native'
 import { HomeDoorHouseOutline } from '@vimble/icons/HomeDoorHouseOutline'
 import { Icon, Surface, Text, useVimble } from '@vimble/packages/kelvaro'

@@ -1,5 +1,5 @@
 import { formatPhoneNumber } from '@core/phone-numbers/formatPhoneNumber'
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { InfoCircleTooltipOutline } from '@vimble/icons/InfoCircleTooltipOutline'
 import { Icon, Text, useVimble } from '@vimble/packages/kelvaro'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useNavigation } from '@react-navigation/native'
 import { Divider, Text, useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'

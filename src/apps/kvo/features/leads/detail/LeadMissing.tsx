@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useNavigation } from '@react-navigation/native'
 import { ArrowLeftOutline } from '@vimble/icons/ArrowLeftOutline'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Divider, Text } from '@vimble/packages/kelvaro'
 import { Alert } from '@vimble/packages/kelvaro/Alert'
 import { Button } from '@vimble/packages/kelvaro/Button'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Divider, Text, useVimble } from '@vimble/packages/kelvaro'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'

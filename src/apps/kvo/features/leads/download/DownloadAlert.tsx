@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useSnackbarPosition } from '@vimble/front/useSnackbarPosition'
 import { Alert } from '@vimble/packages/kelvaro/Alert'
 import { observer } from 'mobx-react-lite'

@@ -1,5 +1,5 @@
 import { mayHaveSucceeded } from '@core/network/mayHaveSucceeded'
-import { shareFile, storeFile } from '@platform/shareFile'
+import { shareFile, storeFile } from '@platform/files/shareFile'
 import { makeAutoObservable } from 'mobx'
 import { DateRangesCodes, FileFormatCodes, LeadTypeCodes } from '../../../base/constants/leads'
 import { discardResponses, runRequest } from '../../../base/network/runRequest'

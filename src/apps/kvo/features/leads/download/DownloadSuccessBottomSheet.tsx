@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { CrossedLargeCloseOutline } from '@vimble/icons/CrossedLargeCloseOutline'
 import { Icon, Text, useVimble } from '@vimble/packages/kelvaro'
 import { BottomShelf } from '@vimble/packages/kelvaro/BottomShelf'

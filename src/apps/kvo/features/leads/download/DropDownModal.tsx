@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { RadioGroup } from '@vimble/packages/kelvaro/RadioGroup'
 import { ScrollView, type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native'
 import { BottomModalView } from '../../../kit/bottom-sheet/BottomModalView'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { ChevronDownSmallOutline } from '@vimble/icons/ChevronDownSmallOutline'
 import { TextField } from '@vimble/packages/kelvaro/TextField'
 import { useEffect, useRef, useState } from 'react'

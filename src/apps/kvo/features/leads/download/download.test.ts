@@ -1,4 +1,4 @@
-import * as files from '@platform/shareFile'
+import * as files from '@platform/files/shareFile'
 import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'

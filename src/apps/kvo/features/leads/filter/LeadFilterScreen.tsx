@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useNavigation } from '@react-navigation/native'
 import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'

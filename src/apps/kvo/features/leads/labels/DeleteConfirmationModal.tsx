@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useLastShown } from '@vimble/foundation/useLastShown'
 import { ErrorWarningAlertFill } from '@vimble/icons/ErrorWarningAlertFill'
 import { Icon, Text, useVimble } from '@vimble/packages/kelvaro'

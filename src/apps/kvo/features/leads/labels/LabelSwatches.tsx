@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import type { LeadLabel } from '@service/lead-management/LeadRecord'
 import { CheckLargeCheckmarkFill } from '@vimble/icons/CheckLargeCheckmarkFill'
 import { Icon, Surface, useVimble } from '@vimble/packages/kelvaro'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import type { LeadLabel } from '@service/lead-management/LeadRecord'
 import { EditPencilWriteOutline } from '@vimble/icons/EditPencilWriteOutline'
 import { Divider, Icon, Text, useVimble } from '@vimble/packages/kelvaro'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import type { LeadLabel } from '@service/lead-management/LeadRecord'
 import { Checkbox } from '@vimble/packages/kelvaro/Checkbox'
 import { StyleSheet } from 'react-native'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useNavigation } from '@react-navigation/native'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { Chip } from '@vimble/packages/kelvaro/Chip'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useNavigation } from '@react-navigation/native'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { LongList, type LongListHandle } from '@vimble/list/LongList'

@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useLowerEdge } from '@vimble/front/bottomElements'
 import { Surface, Text } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'

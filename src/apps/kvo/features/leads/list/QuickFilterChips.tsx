@@ -1,5 +1,5 @@
-import { hasMouse } from '@platform/hasMouse'
-import { injectViewId } from '@platform/injectViewId'
+import { hasMouse } from '@platform/device/hasMouse'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { Chip } from '@vimble/packages/kelvaro/Chip'
 import { observer } from 'mobx-react-lite'

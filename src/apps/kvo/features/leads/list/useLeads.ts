@@ -1,5 +1,5 @@
-import { useAppStateUtils } from '@platform/useAppStateUtils'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useAppStateUtils } from '@platform/app/useAppStateUtils'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { reaction } from 'mobx'
 import { useCallback, useEffect } from 'react'

@@ -1,5 +1,5 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
-import { useReturnToApp } from '@platform/useReturnToApp'
+import { useReturnToApp } from '@platform/app/useReturnToApp'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useIsFocused } from '@react-navigation/native'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { comparer, reaction, when } from 'mobx'

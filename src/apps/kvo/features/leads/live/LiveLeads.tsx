@@ -1,5 +1,5 @@
-import { useReturnToApp } from '@platform/useReturnToApp'
-import { useWhenOnline } from '@platform/useWhenOnline'
+import { useReturnToApp } from '@platform/app/useReturnToApp'
+import { useWhenOnline } from '@platform/network/useWhenOnline'
 import { reaction } from 'mobx'
 import { useCallback, useEffect } from 'react'
 import { AppState, DeviceEventEmitter } from 'react-native'

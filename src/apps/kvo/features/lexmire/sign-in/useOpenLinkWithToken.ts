@@ -1,4 +1,4 @@
-import { openExternallyOnceKnown } from '@platform/outsideLinks'
+import { openExternallyOnceKnown } from '@platform/links/outsideLinks'
 import { lexmireUrl } from '../../../base/addresses/serviceUrls'
 import { useGlobalAlertVimble } from '../../../base/contexts/useGlobalAlertVimble'
 import { useLocalize } from '../../../base/contexts/useLocalize'

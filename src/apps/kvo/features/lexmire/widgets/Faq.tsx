@@ -1,5 +1,5 @@
-import { injectViewId } from '@platform/injectViewId'
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'

@@ -1,5 +1,5 @@
-import { hasMouse } from '@platform/hasMouse'
-import { injectViewId } from '@platform/injectViewId'
+import { hasMouse } from '@platform/device/hasMouse'
+import { injectViewId } from '@platform/react/injectViewId'
 import { selectedProps } from '@vimble/foundation/selectedProps'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'

@@ -1,5 +1,5 @@
-import { injectViewId } from '@platform/injectViewId'
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
+import { injectViewId } from '@platform/react/injectViewId'
 import { OpenNewLinkOpenLinkBoxArrowFill } from '@vimble/icons/OpenNewLinkOpenLinkBoxArrowFill'
 import { QuestionmarkFaqHelpQuestionaireOutline } from '@vimble/icons/QuestionmarkFaqHelpQuestionaireOutline'
 import { Text, useVimble } from '@vimble/packages/kelvaro'

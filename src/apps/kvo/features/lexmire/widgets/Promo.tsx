@@ -1,5 +1,5 @@
-import { hasMouse } from '@platform/hasMouse'
-import { injectViewId } from '@platform/injectViewId'
+import { hasMouse } from '@platform/device/hasMouse'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useEffect } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'

@@ -1,5 +1,5 @@
-import { injectViewId } from '@platform/injectViewId'
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { Image } from '@vimble/packages/kelvaro/Image'

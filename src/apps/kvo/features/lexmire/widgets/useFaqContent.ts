@@ -1,4 +1,4 @@
-import { serviceAddress, settings } from '@platform/settings'
+import { serviceAddress, settings } from '@platform/build/settings'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 
 /** Texts and links that form one paragraph. */

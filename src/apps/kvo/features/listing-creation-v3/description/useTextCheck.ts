@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useEffect, useState } from 'react'
 import type { FieldRules, ValidationResponse } from '../rules/validation'
 import { useLcv3Store } from '../store/useLcv3Store'

@@ -1,4 +1,4 @@
-import { focusInto } from '@platform/focusInto'
+import { focusInto } from '@platform/accessibility/focusInto'
 import { type RefObject, useEffect } from 'react'
 import type { ScrollView, View } from 'react-native'
 import { AppActions } from '../store/actions'

@@ -1,5 +1,5 @@
 import { ScrollParent } from '@feature/listing-creation/gallery/views/section/ScrollParent'
-import { KeyboardScrollView } from '@platform/KeyboardScrollView'
+import { KeyboardScrollView } from '@platform/input/KeyboardScrollView'
 import { webProps } from '@vimble/foundation/webProps'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Animated, type ScrollView, StyleSheet, View } from 'react-native'

@@ -1,5 +1,5 @@
 import { HeaderButton } from '@feature/listing-creation/flow/header/HeaderButton'
-import { focusInto } from '@platform/focusInto'
+import { focusInto } from '@platform/accessibility/focusInto'
 import { useNavigation } from '@react-navigation/native'
 import { BulletedListOutline } from '@vimble/icons/BulletedListOutline'
 import { CrossedLargeCloseOutline } from '@vimble/icons/CrossedLargeCloseOutline'

@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useEffect, useState } from 'react'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { usePreventLeave } from '../../../kit/hooks/usePreventLeave'

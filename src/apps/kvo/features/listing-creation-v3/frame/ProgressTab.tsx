@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { CheckRadioCircleCheckboxCheckCheckmarkConfirmFill } from '@vimble/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmFill'
 import { ErrorWarningAlertFill } from '@vimble/icons/ErrorWarningAlertFill'
 import { Icon, Surface, Text } from '@vimble/packages/listing-creation'

@@ -1,5 +1,5 @@
-import { injectViewId } from '@platform/injectViewId'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { injectViewId } from '@platform/react/injectViewId'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { Spinner } from '@vimble/packages/listing-creation'
 import { SearchBox } from '@vimble/packages/listing-creation/SearchField'
 import { useEffect, useRef, useState } from 'react'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { BubbleMessageAnnotationExclamationMarkAlertTooltipOutline } from '@vimble/icons/BubbleMessageAnnotationExclamationMarkAlertTooltipOutline'
 import { Icon, Surface, Text, useVimble } from '@vimble/packages/listing-creation'
 import { ScrollView, StyleSheet, View } from 'react-native'

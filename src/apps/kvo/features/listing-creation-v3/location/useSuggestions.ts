@@ -1,5 +1,5 @@
 import { replaceQuotes } from '@core/texts/replaceQuotes'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useEffect, useState } from 'react'
 import { logFailure } from '../../../base/logging/logFailure'
 import { useLcv3Store } from '../store/useLcv3Store'

@@ -1,5 +1,5 @@
-import { useLoadingCover } from '@platform/useLoadingCover'
-import { WebPage } from '@platform/WebPage'
+import { useLoadingCover } from '@platform/web-pages/useLoadingCover'
+import { WebPage } from '@platform/web-pages/WebPage'
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { Spinner, Text } from '@vimble/packages/listing-creation'
 import { Button } from '@vimble/packages/listing-creation/Button'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Ai3StarsSparklesFill } from '@vimble/icons/Ai3StarsSparklesFill'
 import { Icon, Text } from '@vimble/packages/listing-creation'
 import { Button } from '@vimble/packages/listing-creation/Button'

@@ -1,7 +1,7 @@
 import { convertMediaIds } from '@core/network/convertMediaIds'
 import { numericId } from '@core/network/numericId'
 import { path } from '@core/network/path'
-import { isRecord } from '@platform/isRecord'
+import { isRecord } from '@platform/network/isRecord'
 import type { RegisteredAgent } from '@service/agent-verifier/CeaApi'
 import { anyStatus } from '@service/bff/inAnyStatus'
 import type { ListingStatus } from '@service/dorvelle-api/ListingStatus'

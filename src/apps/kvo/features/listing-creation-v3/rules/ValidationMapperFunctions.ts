@@ -1,6 +1,6 @@
 import { isEmail } from '@core/forms/isEmail'
 import { lowestPrices, lowestPricesPerArea } from '@feature/listing-creation/draft/lowestPrices'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { logFailure } from '../../../base/logging/logFailure'
 import { findPostalCode } from '../../../base/network/findPostalCode'
 import type { TextId } from '../../../base/texts/Texts'

@@ -1,7 +1,7 @@
 import { FieldName } from '@core/database/FieldName'
 import { getFieldsConfig } from '@core/database/getFieldsConfig'
 import { visibilityIn } from '@feature/listing-creation/draft/isFieldVisible'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { ListingSubType, ListingType } from '../../../base/constants/listingCodes'
 import type { Lcv3Store } from '../store/Lcv3Store'
 

@@ -1,4 +1,4 @@
-import { isRecord } from '@platform/isRecord'
+import { isRecord } from '@platform/network/isRecord'
 
 // Helpers for immutable records. They keep unchanged parts as the same objects, so that components can detect changes.
 

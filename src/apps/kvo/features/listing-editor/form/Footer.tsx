@@ -1,5 +1,5 @@
 import { FooterPressGuard } from '@core/navigation/FooterPressGuard'
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { Button } from '../../../kit/button/Button'
 import { ButtonSize, ButtonType } from '../../../kit/button/ButtonType'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import type { Suggestion as Found } from '@service/sf2/AutocompleteApi'
 import { observer } from 'mobx-react-lite'
 import { useImperativeHandle, useRef } from 'react'

@@ -1,4 +1,4 @@
-import { DeeplinkLine, DeeplinkWhatsapp, ExternalApps } from '@platform/chatApps'
+import { DeeplinkLine, DeeplinkWhatsapp, ExternalApps } from '@platform/links/chatApps'
 import { COUNTRY } from '../../../base/constants/build'
 import { WHATSAPP_NUMBER_TECHNICAL_ASSISTANCE } from '../../../base/constants/customerCare'
 import { useLocalize } from '../../../base/contexts/useLocalize'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { inlineButtonProps } from '@vimble/foundation/inlineButtonProps'
 import { observer } from 'mobx-react-lite'
 import { InputAccessoryView, Platform, View } from 'react-native'

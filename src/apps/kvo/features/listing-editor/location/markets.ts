@@ -1,4 +1,4 @@
-import { ExternalApps } from '@platform/chatApps'
+import { ExternalApps } from '@platform/links/chatApps'
 import { selectByMarket } from '../../../base/constants/build'
 import { PropertyTypeGroup } from '../../../base/constants/transactions'
 

@@ -1,5 +1,5 @@
 import { useFooterLayout } from '@core/navigation/useFooterLayout'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { LongList } from '@vimble/list/LongList'

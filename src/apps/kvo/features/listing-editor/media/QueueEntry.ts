@@ -1,4 +1,4 @@
-import type { PickedMedia } from '@platform/photoLibrary'
+import type { PickedMedia } from '@platform/photos/photoLibrary'
 import { type GalleryItem, mapPickedMedia } from '../../device-media/offers'
 
 /** An upload in progress: a picked file, or a temporary entry while a linked video or tour is being added. */

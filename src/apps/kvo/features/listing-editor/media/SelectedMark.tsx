@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { StyleSheet, View } from 'react-native'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import { Colors, useTheme } from '../../../kit/theme'

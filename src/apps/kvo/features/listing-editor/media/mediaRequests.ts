@@ -1,5 +1,5 @@
 import { numericId } from '@core/network/numericId'
-import type { LocalFile } from '@platform/LocalFile'
+import type { LocalFile } from '@platform/files/LocalFile'
 import { Platform } from 'react-native'
 import { bffUrl, kvoSf2BaseUrl } from '../../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../../base/constants/build'

@@ -1,8 +1,8 @@
 import '@kvo/shell/signedIn'
 import { DEVICE_ALBUMS, DEVICE_GALLERY, HOME, REQUEST_REVIEW } from '@kvo/base/constants/screenNames'
 import { fetchMessages } from '@kvo/base/localization/messages'
-import { NoMediaAccess } from '@platform/PhoneLibrary'
-import { photoAlbums } from '@platform/photoAlbums'
+import { NoMediaAccess } from '@platform/photos/PhoneLibrary'
+import { photoAlbums } from '@platform/photos/photoAlbums'
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
@@ -17,7 +17,7 @@ import { GalleryScreen } from './device/GalleryScreen'
 import type { PickedFiles } from './QueueEntry'
 import { RequestReviewScreen } from './RequestReviewScreen'
 
-jest.mock('@platform/photoAlbums', () => ({
+jest.mock('@platform/photos/photoAlbums', () => ({
   photoAlbums: {
     isThere: true,
     fetchPhotos: jest.fn(),

@@ -1,4 +1,4 @@
-import { photoLibrary } from '@platform/photoLibrary'
+import { photoLibrary } from '@platform/photos/photoLibrary'
 import { SnackbarDuration } from '../../../base/constants/common'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { logFailure } from '../../../base/logging/logFailure'

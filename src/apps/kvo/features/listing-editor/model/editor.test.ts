@@ -1,4 +1,4 @@
-import { crashReports } from '@platform/crashReports'
+import { crashReports } from '@platform/vendors/crashReports'
 import { autorun } from 'mobx'
 import { projectMedia } from '../../../../../../sandbox/listings/projectMedia'
 import { freshSandbox } from '../../../../../../sandbox/testing/freshSandbox'

@@ -1,7 +1,7 @@
 import type { FieldName } from '@core/database/FieldName'
 import { getFieldsConfig } from '@core/database/getFieldsConfig'
 import { visibilityIn } from '@feature/listing-creation/draft/isFieldVisible'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { ListingTypeCodes } from '../../../stores/listings/ListingTypeCodes'
 import type { ListingRecord } from '../record/ListingRecord'
 import { isRoom } from '../record/listingType'

@@ -1,4 +1,4 @@
-import type { BuildProfile } from '@platform/BuildProfile'
+import type { BuildProfile } from '@platform/build/BuildProfile'
 import type { Listing } from '@sandbox/data/types'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import type { EditListingContainer } from '../model/EditListingContainer'
@@ -14,7 +14,7 @@ jest.setTimeout(60_000)
 async function open(market: BuildProfile) {
   const { fetch } = globalThis
   jest.resetModules()
-  require('@platform/BuildProfile').BuildProfile.current = market
+  require('@platform/build/BuildProfile').BuildProfile.current = market
   require('../editorStore')
   const { signedInStore } = require('@sandbox/testing/signedInStore') as typeof import('@sandbox/testing/signedInStore')
   globalThis.fetch = fetch

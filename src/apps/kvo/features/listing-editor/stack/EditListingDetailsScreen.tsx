@@ -1,4 +1,4 @@
-import { KeyboardScrollView } from '@platform/KeyboardScrollView'
+import { KeyboardScrollView } from '@platform/input/KeyboardScrollView'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useRef } from 'react'

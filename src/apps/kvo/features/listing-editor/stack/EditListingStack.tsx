@@ -1,6 +1,6 @@
 import { editorOpened } from '@core/host-bridge/hostBridge'
-import { confirmBeforeUnload } from '@platform/confirmBeforeUnload'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { confirmBeforeUnload } from '@platform/navigation/confirmBeforeUnload'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { type ParamListBase, useNavigation, useRoute } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { lazyComponent } from '@vimble/foundation/lazyComponent'

@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useEffect, useState } from 'react'
 import { NOOP } from '../../../base/constants/common'
 import { logFailure } from '../../../base/logging/logFailure'

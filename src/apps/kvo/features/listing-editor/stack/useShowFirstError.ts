@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { type RefObject, useEffect } from 'react'
 import type { ScrollView } from 'react-native'
 import { NOOP } from '../../../base/constants/common'

@@ -1,5 +1,5 @@
-import { injectViewId } from '@platform/injectViewId'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { injectViewId } from '@platform/react/injectViewId'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { Text } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { TextField } from '@vimble/packages/kelvaro/TextField'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { selectedProps } from '@vimble/foundation/selectedProps'
 import { ThumbsDownThumbHandNoContraFill } from '@vimble/icons/ThumbsDownThumbHandNoContraFill'
 import { ThumbsDownThumbHandNoContraOutline } from '@vimble/icons/ThumbsDownThumbHandNoContraOutline'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { BubbleMessageAnnotationExclamationMarkAlertTooltipOutline as Bubble } from '@vimble/icons/BubbleMessageAnnotationExclamationMarkAlertTooltipOutline'
 import { Icon, Text } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'

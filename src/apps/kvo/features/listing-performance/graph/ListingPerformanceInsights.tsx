@@ -1,5 +1,5 @@
-import { asyncStore } from '@platform/asyncStore'
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
+import { asyncStore } from '@platform/storage/asyncStore'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { CrossedLargeCloseOutline } from '@vimble/icons/CrossedLargeCloseOutline'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { RoundButton } from '@vimble/packages/kelvaro/Button'

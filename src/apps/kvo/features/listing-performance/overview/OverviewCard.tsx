@@ -1,5 +1,5 @@
 import { formatNumber } from '@core/numbers/formatNumber'
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Text } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
 import { Pressable } from 'react-native'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useNumberEntry } from '@vimble/number-entry/useNumberEntry'
 import { Text } from '@vimble/packages/kelvaro'
 import { TextField } from '@vimble/packages/kelvaro/TextField'

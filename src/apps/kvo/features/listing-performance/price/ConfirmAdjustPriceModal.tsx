@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { PressGuard } from '@vimble/front/PressGuard'
 import { ModalWindow } from '@vimble/modal/ModalWindow'
 import { Text } from '@vimble/packages/kelvaro'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useFocusEffect } from '@react-navigation/native'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { RadioGroup } from '@vimble/packages/kelvaro/RadioGroup'

@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useFocusEffect } from '@react-navigation/native'
 import { useLastShown } from '@vimble/foundation/useLastShown'
 import { observer } from 'mobx-react-lite'

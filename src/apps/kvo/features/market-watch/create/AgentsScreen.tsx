@@ -1,6 +1,6 @@
 import { replaceQuotes } from '@core/texts/replaceQuotes'
-import { injectViewId } from '@platform/injectViewId'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { injectViewId } from '@platform/react/injectViewId'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { LongList } from '@vimble/list/LongList'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import type { Suggestion } from '@service/sf2/AutocompleteApi'
 import { LongList } from '@vimble/list/LongList'
 import { observer } from 'mobx-react-lite'

@@ -1,6 +1,6 @@
 import { useFooterLayout } from '@core/navigation/useFooterLayout'
-import { injectViewId } from '@platform/injectViewId'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { injectViewId } from '@platform/react/injectViewId'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
 import { BottomShelf } from '@vimble/packages/kelvaro/BottomShelf'

@@ -1,5 +1,5 @@
 import { replaceQuotes } from '@core/texts/replaceQuotes'
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useNavigation } from '@react-navigation/native'
 import type { Suggestion } from '@service/sf2/AutocompleteApi'
 import { Text, useVimble } from '@vimble/packages/kelvaro'

@@ -1,6 +1,6 @@
 import { FooterPressGuard } from '@core/navigation/FooterPressGuard'
 import { useFooterLayout } from '@core/navigation/useFooterLayout'
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'

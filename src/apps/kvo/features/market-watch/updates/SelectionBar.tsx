@@ -1,5 +1,5 @@
 import { useFooterLayout } from '@core/navigation/useFooterLayout'
-import { shareAddress } from '@platform/shareAddress'
+import { shareAddress } from '@platform/links/shareAddress'
 import { useNavigation } from '@react-navigation/native'
 import { PeopleShadowUserAvatarGroupOutline } from '@vimble/icons/PeopleShadowUserAvatarGroupOutline'
 import { SharerightOutline } from '@vimble/icons/SharerightOutline'

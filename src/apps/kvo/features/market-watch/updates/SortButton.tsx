@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Icon } from '@vimble/packages/kelvaro'
 import { Chip } from '@vimble/packages/kelvaro/Chip'
 import { useState } from 'react'

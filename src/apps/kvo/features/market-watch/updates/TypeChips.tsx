@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Icon, useVimble } from '@vimble/packages/kelvaro'
 import { Chip } from '@vimble/packages/kelvaro/Chip'
 import { StyleSheet, View } from 'react-native'

@@ -1,5 +1,5 @@
 import '../../../shell/signedIn'
-import { DeeplinkWhatsapp } from '@platform/chatApps'
+import { DeeplinkWhatsapp } from '@platform/links/chatApps'
 import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'

@@ -1,5 +1,5 @@
 import '../../../shell/signedIn'
-import * as sharing from '@platform/shareAddress'
+import * as sharing from '@platform/links/shareAddress'
 import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native'
 import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'

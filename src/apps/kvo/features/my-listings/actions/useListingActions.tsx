@@ -1,4 +1,4 @@
-import { shareAddress } from '@platform/shareAddress'
+import { shareAddress } from '@platform/links/shareAddress'
 import { View } from 'react-native'
 import { listingShareUrl, livePreviewOf } from '../../../base/addresses/pageUrls'
 import { SHARE } from '../../../base/analytics/listingEvents'

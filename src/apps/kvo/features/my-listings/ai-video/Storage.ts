@@ -1,4 +1,4 @@
-import { asyncStore } from '@platform/asyncStore'
+import { asyncStore } from '@platform/storage/asyncStore'
 
 /** Stores values as JSON in `asyncStore`. */
 // biome-ignore lint/complexity/noStaticOnlyClass: callers know it by this name

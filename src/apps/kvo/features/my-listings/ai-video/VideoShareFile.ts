@@ -1,6 +1,6 @@
-import type { LocalFile } from '@platform/LocalFile'
-import { removeFile } from '@platform/localFiles'
-import { shareFile, shareFileOnWhatsApp } from '@platform/shareFile'
+import type { LocalFile } from '@platform/files/LocalFile'
+import { removeFile } from '@platform/files/localFiles'
+import { shareFile, shareFileOnWhatsApp } from '@platform/files/shareFile'
 import { Platform } from 'react-native'
 import { fetchVideo } from './fetchVideo'
 

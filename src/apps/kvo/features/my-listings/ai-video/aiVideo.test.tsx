@@ -1,6 +1,6 @@
 import { allowReports } from '@sandbox/testing/allowReports'
 import '../../../shell/signedIn'
-import type { LocalFile } from '@platform/LocalFile'
+import type { LocalFile } from '@platform/files/LocalFile'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, renderHook } from '@testing-library/react-native'
@@ -21,9 +21,9 @@ const mockAction = (action: string, outcome?: unknown) => async (file: LocalFile
   fileActions.push(`${action} ${file.name}`)
   return outcome
 }
-jest.mock('@platform/localFiles', () => ({ removeFile: (file: LocalFile) => mockAction('remove')(file) }))
-jest.mock('@platform/saveVideo', () => ({ saveVideo: (file: LocalFile) => mockAction('save', true)(file) }))
-jest.mock('@platform/shareFile', () => ({
+jest.mock('@platform/files/localFiles', () => ({ removeFile: (file: LocalFile) => mockAction('remove')(file) }))
+jest.mock('@platform/photos/saveVideo', () => ({ saveVideo: (file: LocalFile) => mockAction('save', true)(file) }))
+jest.mock('@platform/files/shareFile', () => ({
   storeFile: async (file: LocalFile) => ({ ...file, uri: 'stored' }),
   shareFile: (file: LocalFile) => mockAction('share')(file),
   shareFileOnWhatsApp: async () => {
@@ -139,7 +139,7 @@ test('no second video is requested while the first may be on its way', async () 
 test('values are stored as JSON, and plain text from other code can be read', async () => {
   await Storage.setItem('a', 'abc')
   expect(await Storage.getItem('a')).toBe('abc')
-  const { asyncStore } = require('@platform/asyncStore') as typeof import('@platform/asyncStore')
+  const { asyncStore } = require('@platform/storage/asyncStore') as typeof import('@platform/storage/asyncStore')
   expect(await asyncStore.getItem('a')).toBe('"abc"')
   await asyncStore.setItem('a', 'not JSON')
   expect(await Storage.getItem('a')).toBe('not JSON')

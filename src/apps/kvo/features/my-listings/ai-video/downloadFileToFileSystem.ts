@@ -1,5 +1,5 @@
-import { removeFile } from '@platform/localFiles'
-import { saveVideo } from '@platform/saveVideo'
+import { removeFile } from '@platform/files/localFiles'
+import { saveVideo } from '@platform/photos/saveVideo'
 import { fetchVideo } from './fetchVideo'
 
 /** Saves the video at a URL to the phone's library. */

@@ -1,7 +1,7 @@
 import { withTimeout } from '@core/network/exchange'
-import type { LocalFile } from '@platform/LocalFile'
-import { readBytes } from '@platform/readBody'
-import { storeFile } from '@platform/shareFile'
+import type { LocalFile } from '@platform/files/LocalFile'
+import { storeFile } from '@platform/files/shareFile'
+import { readBytes } from '@platform/network/readBody'
 
 /** MP4 files have "ftyp" after their first four bytes. */
 const isMp4 = (content: Uint8Array) => String.fromCharCode(...content.subarray(4, 8)) === 'ftyp'

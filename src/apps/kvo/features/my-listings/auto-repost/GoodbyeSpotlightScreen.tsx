@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useNavigation } from '@react-navigation/native'
 import { View } from 'react-native'
 import { spotlightLearnMoreUrl } from '../../../base/addresses/pageUrls'

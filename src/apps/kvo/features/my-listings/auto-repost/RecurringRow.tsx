@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { View } from 'react-native'
 import { type GlyphName, IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import { Text } from '../../../kit/text/Text'

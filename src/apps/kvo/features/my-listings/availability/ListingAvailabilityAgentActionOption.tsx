@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { View } from 'react-native'
 import { Radio } from '../../../kit/icons/Radio'
 import { RadioCheck } from '../../../kit/icons/RadioCheck'

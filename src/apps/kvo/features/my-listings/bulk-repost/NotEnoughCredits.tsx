@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { numberWithCommas } from '../../../base/formats/numbers'

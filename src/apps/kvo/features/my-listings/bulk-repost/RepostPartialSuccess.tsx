@@ -1,4 +1,4 @@
-import { callNumber, sendEmail } from '@platform/outsideLinks'
+import { callNumber, sendEmail } from '@platform/links/outsideLinks'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import { Text } from '../../../kit/text/Text'

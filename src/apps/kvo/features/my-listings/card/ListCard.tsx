@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { CardPressGuard } from '@vimble/front/CardPressGuard'
 import { Text } from '@vimble/packages/kelvaro'

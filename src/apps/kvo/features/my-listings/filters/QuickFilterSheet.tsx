@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { ChoiceGroup } from '@vimble/selection/controlKeys'
 import { View } from 'react-native'
 import { BottomModalView } from '../../../kit/bottom-sheet/BottomModalView'

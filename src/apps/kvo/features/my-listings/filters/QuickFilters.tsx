@@ -1,4 +1,4 @@
-import { hasMouse } from '@platform/hasMouse'
+import { hasMouse } from '@platform/device/hasMouse'
 import { observer } from 'mobx-react-lite'
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { ScrollView, View } from 'react-native'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import type { ReactNode } from 'react'
 import { RefreshControl, ScrollView } from 'react-native'
 import { Platform, useTheme } from '../../../kit/theme'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useIsFocused } from '@react-navigation/native'
 import { PulsingView } from '@vimble/placeholder/PulsingView'
 import { StyleSheet, View } from 'react-native'

@@ -1,5 +1,5 @@
 import { useListingsChanged } from '@core/host-bridge/useListingsChanged'
-import { useReturnToApp } from '@platform/useReturnToApp'
+import { useReturnToApp } from '@platform/app/useReturnToApp'
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { DeviceEventEmitter } from 'react-native'

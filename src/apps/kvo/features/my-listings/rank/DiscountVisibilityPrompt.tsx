@@ -1,5 +1,5 @@
-import { injectViewId } from '@platform/injectViewId'
-import { remoteConfiguration } from '@platform/remoteConfiguration'
+import { injectViewId } from '@platform/react/injectViewId'
+import { remoteConfiguration } from '@platform/vendors/remoteConfiguration'
 import { View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { textIdOr } from '../../../base/localization/messages'

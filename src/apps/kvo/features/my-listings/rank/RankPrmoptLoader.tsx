@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { PulsingView } from '@vimble/placeholder/PulsingView'
 import { useWindowDimensions, View } from 'react-native'
 import { useTheme } from '../../../kit/theme'

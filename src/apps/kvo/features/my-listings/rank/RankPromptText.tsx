@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Text } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
 import { RANK_MODERATE_MAX, RANK_MODERATE_MIN, RANK_TOP } from '../../../base/constants/listings'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'

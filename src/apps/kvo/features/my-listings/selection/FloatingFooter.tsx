@@ -1,5 +1,5 @@
 import { useMessagesAboveControls } from '@core/navigation/useFooterLayout'
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Fragment, useEffect, useState } from 'react'
 import { Animated, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'

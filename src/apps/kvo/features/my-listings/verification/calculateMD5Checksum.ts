@@ -1,5 +1,5 @@
-import { fromBase64 } from '@platform/fromBase64'
-import { readFile } from '@platform/localFiles'
+import { fromBase64 } from '@platform/files/fromBase64'
+import { readFile } from '@platform/files/localFiles'
 import { md5 } from 'js-md5'
 import type { FileInfo } from './fileInfo'
 

@@ -1,6 +1,6 @@
-import type { LocalFile } from '@platform/LocalFile'
-import type { PickedMedia } from '@platform/photoLibrary'
-import type { pickDocuments } from '@platform/pickDocuments'
+import type { LocalFile } from '@platform/files/LocalFile'
+import type { pickDocuments } from '@platform/files/pickDocuments'
+import type { PickedMedia } from '@platform/photos/photoLibrary'
 
 /** A document or photo that the agent submits to verify a listing. */
 export interface FileInfo extends LocalFile {

@@ -1,5 +1,5 @@
-import { photoLibrary } from '@platform/photoLibrary'
-import { pickDocuments } from '@platform/pickDocuments'
+import { pickDocuments } from '@platform/files/pickDocuments'
+import { photoLibrary } from '@platform/photos/photoLibrary'
 import { useState } from 'react'
 import { SnackbarDuration } from '../../../base/constants/common'
 import { useLocalize } from '../../../base/contexts/useLocalize'

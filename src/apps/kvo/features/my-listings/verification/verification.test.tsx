@@ -16,7 +16,9 @@ import { useVLInfo } from './useVLInfo'
 import { statusOf } from './useVLStatus'
 import { VLBadge } from './VLBadge'
 
-jest.mock('@platform/localFiles', () => ({ readFile: async ({ uri }: FileInfo) => new TextEncoder().encode(uri) }))
+jest.mock('@platform/files/localFiles', () => ({
+  readFile: async ({ uri }: FileInfo) => new TextEncoder().encode(uri)
+}))
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }))
 
 const sandbox = freshSandbox()

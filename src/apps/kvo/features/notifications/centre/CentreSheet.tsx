@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { webProps } from '@vimble/foundation/webProps'
 import { Surface } from '@vimble/packages/kelvaro'
 import { type ReactNode, useState } from 'react'

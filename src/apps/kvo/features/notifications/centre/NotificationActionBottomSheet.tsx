@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { AnnotationBubbleCheckOutline } from '@vimble/icons/AnnotationBubbleCheckOutline'
 import { DeleteRemoveGarbageWasteTrashCanOutline } from '@vimble/icons/DeleteRemoveGarbageWasteTrashCanOutline'
 import { Icon, Text } from '@vimble/packages/kelvaro'

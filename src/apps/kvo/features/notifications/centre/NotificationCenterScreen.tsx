@@ -1,5 +1,5 @@
-import { injectViewId } from '@platform/injectViewId'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { injectViewId } from '@platform/react/injectViewId'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useNavigation } from '@react-navigation/native'
 import { ArrowLeftOutline } from '@vimble/icons/ArrowLeftOutline'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { allIcons } from '@vimble/icons/allIcons'
 import { NotificationBellActivityFill } from '@vimble/icons/NotificationBellActivityFill'
 import { Icon } from '@vimble/packages/kelvaro'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Text } from '@vimble/packages/kelvaro'
 import { StyleSheet } from 'react-native'
 

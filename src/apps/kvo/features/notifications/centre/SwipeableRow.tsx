@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { webProps } from '@vimble/foundation/webProps'
 import { type ReactNode, useState } from 'react'
 import { Animated, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native'

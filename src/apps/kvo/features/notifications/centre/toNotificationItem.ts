@@ -1,5 +1,5 @@
-import type { ContentCard } from '@platform/messaging'
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
+import type { ContentCard } from '@platform/vendors/messaging'
 import { openCTA } from '../../../kit/links/openCTA'
 import { isUnread } from '../isUnread'
 import type { NotificationItem } from './NotificationItem'

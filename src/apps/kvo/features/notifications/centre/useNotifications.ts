@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useCallback, useEffect, useState } from 'react'
 import { NotificationAnalyticsActions } from '../../../base/analytics/eventNames'
 import { useBraze } from '../../../base/contexts/useBraze'

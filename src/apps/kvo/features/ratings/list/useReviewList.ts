@@ -1,4 +1,4 @@
-import { useReturnToApp } from '@platform/useReturnToApp'
+import { useReturnToApp } from '@platform/app/useReturnToApp'
 import { when } from 'mobx'
 import { useCallback, useEffect, useRef } from 'react'
 import { change } from '../../../stores/change'

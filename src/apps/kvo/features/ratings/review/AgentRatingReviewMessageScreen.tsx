@@ -1,5 +1,5 @@
 import { useFooterLayout } from '@core/navigation/useFooterLayout'
-import { KeyboardScrollView } from '@platform/KeyboardScrollView'
+import { KeyboardScrollView } from '@platform/input/KeyboardScrollView'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { View } from 'react-native'

@@ -1,6 +1,6 @@
 import { useFooterLayout } from '@core/navigation/useFooterLayout'
-import { injectViewId } from '@platform/injectViewId'
-import { KeyboardScrollView } from '@platform/KeyboardScrollView'
+import { KeyboardScrollView } from '@platform/input/KeyboardScrollView'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { observer } from 'mobx-react-lite'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { RadioGroup } from '@vimble/packages/kelvaro/RadioGroup'
 import type { ReactNode } from 'react'
 import { BottomModalView } from '../../../kit/bottom-sheet/BottomModalView'

@@ -1,5 +1,5 @@
 import { formatNumber } from '@core/numbers/formatNumber'
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { BathOutline } from '@vimble/icons/BathOutline'
 import { BedOutline } from '@vimble/icons/BedOutline'

@@ -1,5 +1,5 @@
 import { formatNumber } from '@core/numbers/formatNumber'
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { ChevronDownSmallOutline } from '@vimble/icons/ChevronDownSmallOutline'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'

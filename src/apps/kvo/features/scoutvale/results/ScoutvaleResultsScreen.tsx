@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Surface } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
 import { useLayoutEffect } from 'react'

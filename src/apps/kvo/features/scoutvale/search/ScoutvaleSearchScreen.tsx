@@ -1,5 +1,5 @@
 import { replaceQuotes } from '@core/texts/replaceQuotes'
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import type { LocationSuggestion } from '@service/sf2/LocationSuggestion'
 import { LongList } from '@vimble/list/LongList'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { LongList } from '@vimble/list/LongList'
 import { RadioGroup } from '@vimble/packages/kelvaro/RadioGroup'
 import { useWindowDimensions, View } from 'react-native'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Alert } from '@vimble/packages/kelvaro/Alert'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { StyleType, useStyles } from '../../../kit/insights/useStyles'

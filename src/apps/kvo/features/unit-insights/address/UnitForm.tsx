@@ -1,4 +1,4 @@
-import { KeyboardScrollView } from '@platform/KeyboardScrollView'
+import { KeyboardScrollView } from '@platform/input/KeyboardScrollView'
 import { useNavigation } from '@react-navigation/native'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'

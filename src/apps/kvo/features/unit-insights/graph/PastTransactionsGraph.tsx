@@ -1,5 +1,5 @@
 import { formatNumber } from '@core/numbers/formatNumber'
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { CHART_HEIGHT } from '@vimble/chart/constants'
 import type { PlotPoint } from '@vimble/chart/createPlot'
 import { Plot } from '@vimble/packages/kelvaro/Chart'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Chart5StatisticsGraph3Outline } from '@vimble/icons/Chart5StatisticsGraph3Outline'
 import { ChecklistBoxCheckListSearchOutline } from '@vimble/icons/ChecklistBoxCheckListSearchOutline'
 import { QuestionmarkFaqHelpQuestionaireOutline } from '@vimble/icons/QuestionmarkFaqHelpQuestionaireOutline'

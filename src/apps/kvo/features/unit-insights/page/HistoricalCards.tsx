@@ -1,4 +1,4 @@
-import { hasMouse } from '@platform/hasMouse'
+import { hasMouse } from '@platform/device/hasMouse'
 import { useNavigation } from '@react-navigation/native'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'

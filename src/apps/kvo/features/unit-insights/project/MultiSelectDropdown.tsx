@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { ChevronDownSmallFill } from '@vimble/icons/ChevronDownSmallFill'
 import { Icon, Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { runInAction } from 'mobx'

@@ -1,5 +1,5 @@
 import { replaceQuotes } from '@core/texts/replaceQuotes'
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { useNavigation } from '@react-navigation/native'
 import { Chart5StatisticsGraph3Outline } from '@vimble/icons/Chart5StatisticsGraph3Outline'
 import { ChecklistBoxCheckListSearchOutline } from '@vimble/icons/ChecklistBoxCheckListSearchOutline'

@@ -1,4 +1,4 @@
-import { type EventStream, openEventStream } from '@platform/eventStream'
+import { type EventStream, openEventStream } from '@platform/network/eventStream'
 import { agentInsightsUrl } from '../../../base/addresses/serviceUrls'
 import type { Locale } from '../../../base/constants/build'
 import type { SignInState } from '../../../base/network/stores'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { ChevronRightSmallOutline } from '@vimble/icons/ChevronRightSmallOutline'
 import { Divider, Icon, Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { StyleSheet } from 'react-native'

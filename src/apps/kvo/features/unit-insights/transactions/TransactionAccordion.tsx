@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Divider, Text } from '@vimble/packages/kelvaro'
 import { Accordion } from '@vimble/packages/kelvaro/Accordion'
 import { View } from 'react-native'

@@ -1,5 +1,5 @@
-import { injectViewId } from '@platform/injectViewId'
-import { serviceAddress, settings } from '@platform/settings'
+import { serviceAddress, settings } from '@platform/build/settings'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Icon, useVimble } from '@vimble/packages/kelvaro'
 import { Video } from '@vimble/video/Video'
 import { View } from 'react-native'

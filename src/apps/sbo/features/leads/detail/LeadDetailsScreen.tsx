@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import { useBackHandler } from '@vimble/foundation/useBackHandler'
 import { useEffect } from 'react'

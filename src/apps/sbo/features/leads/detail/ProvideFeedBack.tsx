@@ -1,4 +1,4 @@
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
 import { StyleSheet, View } from 'react-native'
 import { AnalyticsTracks } from '../../../base/analytics/AnalyticsTracks'
 import { useAppContext } from '../../../base/app-context/AppContext'

@@ -1,6 +1,6 @@
 import { formatPhoneNumber } from '@core/phone-numbers/formatPhoneNumber'
-import { DeeplinkWhatsapp } from '@platform/chatApps'
-import { callNumber, openExternally, sendEmail } from '@platform/outsideLinks'
+import { DeeplinkWhatsapp } from '@platform/links/chatApps'
+import { callNumber, openExternally, sendEmail } from '@platform/links/outsideLinks'
 import { WhatsApp } from '../../../base/device/WhatsApp'
 import { translate } from '../../../base/texts/translate'
 import type { Lead } from '../../../stores/leads/Lead'

@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useRoute } from '@react-navigation/native'
 import type { LongListHandle } from '@vimble/list/LongList'
 import { useEffect, useRef, useState } from 'react'

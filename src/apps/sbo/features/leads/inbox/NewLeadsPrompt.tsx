@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useAnnouncement } from '@vimble/text/useAnnouncement'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'

@@ -1,4 +1,4 @@
-import { hasMouse } from '@platform/hasMouse'
+import { hasMouse } from '@platform/device/hasMouse'
 import { ScrollView, StyleSheet } from 'react-native'
 import { AnalyticsTracks } from '../../../base/analytics/AnalyticsTracks'
 import type { TextId } from '../../../base/texts/Texts'

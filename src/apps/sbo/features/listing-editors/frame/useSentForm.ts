@@ -1,5 +1,5 @@
-import { confirmBeforeUnload } from '@platform/confirmBeforeUnload'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { confirmBeforeUnload } from '@platform/navigation/confirmBeforeUnload'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useEffect, useRef, useState } from 'react'
 import { descriptionErrorCodes } from '../../../base/errors/descriptionErrorCodes'
 import type { EditedListing } from '../listing/EditedListing'

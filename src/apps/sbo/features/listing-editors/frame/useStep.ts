@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useEffect, useState } from 'react'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
 import { apolloClientLogger } from '../../../base/graphql/apolloClientLogger'

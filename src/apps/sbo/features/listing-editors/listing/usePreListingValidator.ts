@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useEffect, useState } from 'react'
 import { ERROR_CODES } from '../../../base/errors/ERROR_CODES'
 import { errorMessage } from '../../../base/errors/errorMessage'

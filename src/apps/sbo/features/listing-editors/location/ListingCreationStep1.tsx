@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
 import { bestEffort } from '@core/network/bestEffort'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { showAlert } from '../../../base/dialogs/showAlert'

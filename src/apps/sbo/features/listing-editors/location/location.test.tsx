@@ -17,7 +17,7 @@ import { HighlightedText } from './HighlightedText'
 import { ListingCreationStep1 } from './ListingCreationStep1'
 import { ReportLocationIssue } from './pickers/ReportLocationIssue'
 
-jest.mock('@platform/PlaceMap', () => ({ PlaceMap: 'PlaceMap' }))
+jest.mock('@platform/maps/PlaceMap', () => ({ PlaceMap: 'PlaceMap' }))
 
 const path = '/sembrio/pro/tollick/graphql'
 const sandbox = freshSandbox()

@@ -1,4 +1,4 @@
-import { useKeyboardHeight } from '@platform/useKeyboardHeight'
+import { useKeyboardHeight } from '@platform/input/useKeyboardHeight'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'

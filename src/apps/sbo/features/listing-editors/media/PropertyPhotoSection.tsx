@@ -1,4 +1,4 @@
-import { hasKeyboard } from '@platform/hasKeyboard'
+import { hasKeyboard } from '@platform/device/hasKeyboard'
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import { openScreen } from '../../../base/navigation/openScreen'
 import { translate } from '../../../base/texts/translate'

@@ -1,4 +1,4 @@
-import { type PickedMedia, photoLibrary } from '@platform/photoLibrary'
+import { type PickedMedia, photoLibrary } from '@platform/photos/photoLibrary'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { timeOutMutation } from '@sandbox/testing/timeOutMutation'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'

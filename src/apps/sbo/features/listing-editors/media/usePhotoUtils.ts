@@ -1,5 +1,5 @@
-import { fileSize } from '@platform/localFiles'
-import { type PickedMedia, photoLibrary } from '@platform/photoLibrary'
+import { fileSize } from '@platform/files/localFiles'
+import { type PickedMedia, photoLibrary } from '@platform/photos/photoLibrary'
 import { Platform } from 'react-native'
 import { showAlert } from '../../../base/dialogs/showAlert'
 import { CrashReporter } from '../../../base/services/CrashReporter'

@@ -1,6 +1,6 @@
 import { fetchFile } from '@core/network/downloadFile'
-import { removeFile } from '@platform/localFiles'
-import { storeFile } from '@platform/shareFile'
+import { removeFile } from '@platform/files/localFiles'
+import { storeFile } from '@platform/files/shareFile'
 import { useEffect, useRef } from 'react'
 import { useAppContext } from '../../../base/app-context/AppContext'
 import type { MediaApi, StoredImage } from '../../../base/media/createMediaApi'

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
 import { wasNeverSent } from '@core/network/mayHaveSucceeded'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useEffect } from 'react'
 import { referenceData } from '../../../base/codes/referenceData'
 import { ApolloHelper } from '../../../base/errors/ApolloHelper'

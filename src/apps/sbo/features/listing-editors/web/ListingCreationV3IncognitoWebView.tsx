@@ -1,4 +1,4 @@
-import type { WebPageHandle } from '@platform/WebPageProps'
+import type { WebPageHandle } from '@platform/web-pages/WebPageProps'
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useBackHandler } from '@vimble/foundation/useBackHandler'
 import { useEffect, useRef, useState } from 'react'

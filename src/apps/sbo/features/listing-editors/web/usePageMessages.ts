@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
 import { useNavigation } from '@react-navigation/native'
 import { useRef } from 'react'
 import { referenceData } from '../../../base/codes/referenceData'

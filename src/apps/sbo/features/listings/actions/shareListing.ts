@@ -1,4 +1,4 @@
-import { shareAddress } from '@platform/shareAddress'
+import { shareAddress } from '@platform/links/shareAddress'
 import { showAlert } from '../../../base/dialogs/showAlert'
 import { translate } from '../../../base/texts/translate'
 

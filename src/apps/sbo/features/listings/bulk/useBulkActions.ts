@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
-import { networkState } from '@platform/networkState'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { networkState } from '@platform/network/networkState'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useIsFocused } from '@react-navigation/native'
 import { useBackHandler } from '@vimble/foundation/useBackHandler'
 import { useEffect, useRef, useState } from 'react'

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
-import { useEffectEvent } from '@platform/useEffectEvent'
-import { useWhenOnline } from '@platform/useWhenOnline'
+import { useWhenOnline } from '@platform/network/useWhenOnline'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'

@@ -1,4 +1,4 @@
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useAppContext } from '../../../base/app-context/AppContext'
 import { LocationFormatter } from '../../../base/formats/LocationFormatter'

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
-import { useEffectEvent } from '@platform/useEffectEvent'
-import { useWhenOnline } from '@platform/useWhenOnline'
+import { useWhenOnline } from '@platform/network/useWhenOnline'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useCallback, useEffect, useState } from 'react'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
 import { toClientError } from '../../../base/graphql/ClientError'

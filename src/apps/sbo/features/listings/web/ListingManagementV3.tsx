@@ -1,5 +1,5 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
-import type { WebPageHandle } from '@platform/WebPageProps'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
+import type { WebPageHandle } from '@platform/web-pages/WebPageProps'
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { Analytics } from '../../../base/analytics/Analytics'

@@ -1,4 +1,4 @@
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
 import { measureInApp } from '@vimble/foundation/measureInApp'
 import { useLastShown } from '@vimble/foundation/useLastShown'
 import { ModalWindow } from '@vimble/modal/ModalWindow'

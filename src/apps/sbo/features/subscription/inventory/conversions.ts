@@ -1,4 +1,4 @@
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
 import { EarlyUpgradeHelper } from '../../../base/quotes/EarlyUpgradeHelper'
 import type { ConversionRecord, PackageCredits } from '../../../stores/credits/Inventory'
 import { getSectionTitle } from './getSectionTitle'

@@ -1,4 +1,4 @@
-import { settings } from '@platform/settings'
+import { settings } from '@platform/build/settings'
 import { Application } from '../../../base/services/Application'
 
 interface CreditToggles {

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useCallback, useEffect, useLayoutEffect } from 'react'
 import { useScreenData } from '../../../base/requests/useScreenData'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'

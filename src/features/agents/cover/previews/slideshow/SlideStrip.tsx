@@ -1,4 +1,4 @@
-import { hasMouse } from '@platform/hasMouse'
+import { hasMouse } from '@platform/device/hasMouse'
 import { ErrorWarningAlertFill } from '@vimble/icons/ErrorWarningAlertFill'
 import { PlusAddSmallFill } from '@vimble/icons/PlusAddSmallFill'
 import { VimbleImage } from '@vimble/image/VimbleImage'

@@ -1,5 +1,5 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
-import { WebPage } from '@platform/WebPage'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
+import { WebPage } from '@platform/web-pages/WebPage'
 import { useMoves } from '@vimble/drag/movesContext'
 import { EditPencilWriteOutline } from '@vimble/icons/EditPencilWriteOutline'
 import { PlayGoFill } from '@vimble/icons/PlayGoFill'

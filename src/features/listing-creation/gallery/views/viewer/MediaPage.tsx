@@ -1,4 +1,4 @@
-import { WebPage } from '@platform/WebPage'
+import { WebPage } from '@platform/web-pages/WebPage'
 import { EditPencilWriteOutline } from '@vimble/icons/EditPencilWriteOutline'
 import { useVimble } from '@vimble/packages/listing-creation'
 import { Alert } from '@vimble/packages/listing-creation/Alert'

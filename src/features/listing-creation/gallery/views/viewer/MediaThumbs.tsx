@@ -1,4 +1,4 @@
-import { hasMouse } from '@platform/hasMouse'
+import { hasMouse } from '@platform/device/hasMouse'
 import { selectedProps } from '@vimble/foundation/selectedProps'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { CheckboxCheckCheckmarkConfirmFill } from '@vimble/icons/CheckboxCheckCheckmarkConfirmFill'

@@ -1,4 +1,4 @@
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
 import { Button } from '@vimble/packages/listing-creation/Button'
 import { useAtomValue } from 'jotai'
 import { useHostNavigation } from '../../../flow/leaving/HostNavigation'

@@ -1,5 +1,5 @@
 import { FieldName } from '@core/database/FieldName'
-import { BuildProfile } from '@platform/BuildProfile'
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
 import { Checkbox } from '@vimble/packages/listing-creation/Checkbox'
 import { useAtomValue, useSetAtom } from 'jotai'

@@ -1,5 +1,5 @@
 import { mayHaveSucceeded } from '@core/network/mayHaveSucceeded'
-import { KeyboardScrollView } from '@platform/KeyboardScrollView'
+import { KeyboardScrollView } from '@platform/input/KeyboardScrollView'
 import { CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline as CheckIcon } from '@vimble/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline'
 import { Icon, useVimble } from '@vimble/packages/listing-creation'
 import { Alert } from '@vimble/packages/listing-creation/Alert'

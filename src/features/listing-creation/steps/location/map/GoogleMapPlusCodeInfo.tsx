@@ -1,4 +1,4 @@
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
 import { ContentSheet } from '@vimble/bottom-sheet/ContentSheet'
 import { Surface, Text, useVimble } from '@vimble/packages/listing-creation'
 import { Image } from '@vimble/packages/listing-creation/Image'

@@ -1,4 +1,4 @@
-import type { PlaceMapHandle } from '@platform/PlaceMapProps'
+import type { PlaceMapHandle } from '@platform/maps/PlaceMapProps'
 import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { PinLocationOutline } from '@vimble/icons/PinLocationOutline'
 import { Icon, Text, useVimble } from '@vimble/packages/listing-creation'
@@ -9,7 +9,7 @@ import { mapPinHome } from '../../../gallery/views/pictures'
 
 /** Until the map's script has loaded, or without a connection, only a grey background and the pin are visible. */
 const PlaceMap = lazyComponent(
-  async () => (await import('@platform/PlaceMap')).PlaceMap,
+  async () => (await import('@platform/maps/PlaceMap')).PlaceMap,
   () => <View style={styles.waiting}>{mapPinHome}</View>,
   { isUnseen: true }
 )

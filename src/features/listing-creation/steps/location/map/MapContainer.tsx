@@ -1,4 +1,4 @@
-import type { PlaceMapHandle } from '@platform/PlaceMapProps'
+import type { PlaceMapHandle } from '@platform/maps/PlaceMapProps'
 import { MinusSmallOutline } from '@vimble/icons/MinusSmallOutline'
 import { PinLocationOutline } from '@vimble/icons/PinLocationOutline'
 import { PlusAddSmallOutline } from '@vimble/icons/PlusAddSmallOutline'

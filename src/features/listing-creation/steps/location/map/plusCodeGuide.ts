@@ -1,4 +1,4 @@
-import { serviceAddress, settings } from '@platform/settings'
+import { serviceAddress, settings } from '@platform/build/settings'
 
 const { mapPage, helpPage, illustration } = settings.plusCodes
 

@@ -1,7 +1,7 @@
 import { failureReason } from '@core/result-screens/failureReason'
 import { ResultFailure } from '@core/result-screens/ResultFailure'
 import { replaceQuotes } from '@core/texts/replaceQuotes'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import type { ProjectHint } from '@service/project/ProjectApi'
 import { LongList } from '@vimble/list/LongList'
 import { Divider, Spinner, Text, useVimble } from '@vimble/packages/listing-creation'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Divider } from '@vimble/packages/kelvaro'
 import { RadioGroup } from '@vimble/packages/kelvaro/RadioGroup'
 import { Fragment } from 'react'

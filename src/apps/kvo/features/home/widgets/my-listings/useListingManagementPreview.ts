@@ -1,4 +1,4 @@
-import { networkState } from '@platform/networkState'
+import { networkState } from '@platform/network/networkState'
 import { useFocusEffect } from '@react-navigation/native'
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import { reaction } from 'mobx'

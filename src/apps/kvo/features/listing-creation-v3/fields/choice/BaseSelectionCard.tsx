@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { Icon, Surface, Text } from '@vimble/packages/listing-creation'
 import { useChoiceKeys } from '@vimble/selection/controlKeys'

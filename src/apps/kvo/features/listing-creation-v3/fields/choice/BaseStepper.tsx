@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { MinusSmallFill } from '@vimble/icons/MinusSmallFill'
 import { PlusAddSmallOutline } from '@vimble/icons/PlusAddSmallOutline'
 import { Text } from '@vimble/packages/listing-creation'

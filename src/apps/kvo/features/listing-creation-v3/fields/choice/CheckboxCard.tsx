@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Surface } from '@vimble/packages/listing-creation'
 import { Checkbox } from '@vimble/packages/listing-creation/Checkbox'
 import type { FieldProps } from '../../tables/FieldConfig'

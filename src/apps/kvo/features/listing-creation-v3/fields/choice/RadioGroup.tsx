@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { RadioGroup as Radios } from '@vimble/packages/listing-creation/RadioGroup'
 import { StyleSheet, View } from 'react-native'
 import { useReferenceDataMapper } from '../../rules/referenceMappers'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { View } from 'react-native'
 import { useReferenceDataMapper } from '../../rules/referenceMappers'

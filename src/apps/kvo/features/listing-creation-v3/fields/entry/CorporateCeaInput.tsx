@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Button } from '@vimble/packages/listing-creation/Button'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'

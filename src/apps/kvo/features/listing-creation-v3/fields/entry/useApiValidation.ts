@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useEffect, useState } from 'react'
 import { getValidationResponse, type ValidationResponse } from '../../rules/validation'
 import type { Field } from '../useField'

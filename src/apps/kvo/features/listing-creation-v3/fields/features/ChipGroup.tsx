@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { Icon } from '@vimble/packages/listing-creation'
 import { Chip } from '@vimble/packages/listing-creation/Chip'

@@ -1,5 +1,5 @@
 import { VimbleProvider } from '@feature/listing-creation/flow/VimbleProvider'
-import { photoLibrary } from '@platform/photoLibrary'
+import { photoLibrary } from '@platform/photos/photoLibrary'
 import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'

@@ -1,5 +1,5 @@
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
-import { photoLibrary } from '@platform/photoLibrary'
+import { photoLibrary } from '@platform/photos/photoLibrary'
 import { Platform } from 'react-native'
 import { logFailure } from '../../../../base/logging/logFailure'
 import { GalleryActions } from '../../store/actions'

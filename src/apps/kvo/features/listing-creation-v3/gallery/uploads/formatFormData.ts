@@ -1,6 +1,6 @@
 import type { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
 import { MEDIA_CLASS_UNIT, MEDIA_TYPE_FILE } from '@feature/listing-creation/draft/media/mediaConstants'
-import type { LocalFile } from '@platform/LocalFile'
+import type { LocalFile } from '@platform/files/LocalFile'
 import { Platform } from 'react-native'
 import { COUNTRY, LOCALE } from '../../../../base/constants/build'
 import { MediaStatus } from '../../../../base/constants/listingCodes'

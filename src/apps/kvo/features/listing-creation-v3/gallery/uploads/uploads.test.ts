@@ -77,7 +77,7 @@ test('a batch that fails in part keeps the places of the failed files, and shows
 
 test('a photo that can’t be read isn’t sent, and can be added again', async () => {
   jest
-    .spyOn(jest.requireMock('@platform/filePart'), 'filePart')
+    .spyOn(jest.requireMock('@platform/files/filePart'), 'filePart')
     .mockRejectedValueOnce(new Error('a.jpg cannot be read'))
   await add(['a'])
   expect([own().length, alertTexts()]).toEqual([0, ['errors.could_not_upload']])

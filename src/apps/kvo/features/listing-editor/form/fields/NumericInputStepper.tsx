@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useEffect } from 'react'
 import { NumericStepper } from '../../../../kit/input/NumericStepper'
 import { TypeOfAttributes } from '../../rules/kinds'

@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { View } from 'react-native'
 import { NOOP } from '../../../../base/constants/common'
 import { ToggleButton } from '../../../../kit/choice/ToggleButton'

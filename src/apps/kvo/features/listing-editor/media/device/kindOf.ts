@@ -1,4 +1,4 @@
-import type { MediaKind } from '@platform/PhoneLibrary'
+import type { MediaKind } from '@platform/photos/PhoneLibrary'
 import { MediaType } from '../../../../base/constants/media'
 import { mediaKinds, type UploadedClass } from '../mediaKinds'
 

@@ -1,4 +1,4 @@
-import { photoAlbums } from '@platform/photoAlbums'
+import { photoAlbums } from '@platform/photos/photoAlbums'
 import { Platform, StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { useMediaScreenModal } from '../../../../base/contexts/useMediaScreenModal'

@@ -1,4 +1,4 @@
-import { photoAlbums } from '@platform/photoAlbums'
+import { photoAlbums } from '@platform/photos/photoAlbums'
 import { useNavigation } from '@react-navigation/native'
 import { DEVICE_ALBUMS, EDIT_LISTING_MEDIA } from '../../../../base/constants/screenNames'
 import type { ScreenNavigation } from '../../../../base/navigation/Routes'

@@ -1,5 +1,5 @@
-import { KeyboardScrollView } from '@platform/KeyboardScrollView'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { KeyboardScrollView } from '@platform/input/KeyboardScrollView'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { MediaClass, MediaType } from '../../../../base/constants/media'

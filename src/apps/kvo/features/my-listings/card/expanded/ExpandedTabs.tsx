@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { BadgeDot } from '@vimble/packages/kelvaro/Badge'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useCallback } from 'react'

@@ -1,5 +1,5 @@
-import { hasMouse } from '@platform/hasMouse'
-import { injectViewId } from '@platform/injectViewId'
+import { hasMouse } from '@platform/device/hasMouse'
+import { injectViewId } from '@platform/react/injectViewId'
 import { observer } from 'mobx-react-lite'
 import { ScrollView } from 'react-native'
 import { ProductTypes, UNABLE_COEXIST_WITH_ZEPHRA } from '../../../../base/constants/adProducts'

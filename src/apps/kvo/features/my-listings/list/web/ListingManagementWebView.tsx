@@ -1,6 +1,6 @@
 import { CreditNavigationPage, navigateToCreditPage } from '@feature/listing-creation/flow/credits/creditPages'
-import { injectViewId } from '@platform/injectViewId'
-import { foreignHost } from '@platform/pageOrigin'
+import { injectViewId } from '@platform/react/injectViewId'
+import { foreignHost } from '@platform/web-pages/pageOrigin'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'

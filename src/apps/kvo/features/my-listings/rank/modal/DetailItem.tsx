@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { Icon, Text } from '@vimble/packages/kelvaro'
 import type { ComponentProps } from 'react'
 import { View } from 'react-native'

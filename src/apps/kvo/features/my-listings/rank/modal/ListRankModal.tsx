@@ -1,4 +1,4 @@
-import { injectViewId } from '@platform/injectViewId'
+import { injectViewId } from '@platform/react/injectViewId'
 import { SingleChips } from '@vimble/packages/kelvaro/SingleChips'
 import { observer } from 'mobx-react-lite'
 import { type ComponentType, useEffect, useState } from 'react'

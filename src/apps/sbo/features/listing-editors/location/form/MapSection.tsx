@@ -1,4 +1,4 @@
-import { openExternally } from '@platform/outsideLinks'
+import { openExternally } from '@platform/links/outsideLinks'
 import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { StyleSheet, View } from 'react-native'
 import { referenceData } from '../../../../base/codes/referenceData'
@@ -12,7 +12,9 @@ import { Text } from '../../../../kit/text/Text'
 import type { StepMap } from '../../../../stores/listing-creation/StepLocation'
 
 /** Map with the property's pin. Stays empty if the map's script can't be loaded. */
-const PlaceMap = lazyComponent(async () => (await import('@platform/PlaceMap')).PlaceMap, undefined, { isUnseen: true })
+const PlaceMap = lazyComponent(async () => (await import('@platform/maps/PlaceMap')).PlaceMap, undefined, {
+  isUnseen: true
+})
 
 const ZOOM = { least: 10, most: 19, first: 17 }
 const { whatsAppTo, whatsAppNo, tel, phoneNo, mailTo, email } = referenceData.contacts

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
 import { bestEffort } from '@core/network/bestEffort'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { type Dispatch, type SetStateAction, useEffect, useRef, useState } from 'react'
 import { apolloClientLogger } from '../../../../base/graphql/apolloClientLogger'
 import { useLatestRequest } from '../../../../base/requests/latestRequest'

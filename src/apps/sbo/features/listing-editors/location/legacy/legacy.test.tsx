@@ -1,4 +1,4 @@
-import * as page from '@platform/confirmBeforeUnload'
+import * as page from '@platform/navigation/confirmBeforeUnload'
 import { lists } from '@sandbox/sembrio/references'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -14,7 +14,7 @@ import { ListingType } from './ListingType'
 import { Location } from './Location'
 import { formOf, withArea, withDistrict } from './locationForm'
 
-jest.mock('@platform/PlaceMap', () => ({ PlaceMap: 'PlaceMap' }))
+jest.mock('@platform/maps/PlaceMap', () => ({ PlaceMap: 'PlaceMap' }))
 
 const sandbox = freshSandbox()
 const alerts = jest.spyOn(Alert, 'alert')

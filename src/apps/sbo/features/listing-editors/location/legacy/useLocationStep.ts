@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client/react'
-import { useEffectEvent } from '@platform/useEffectEvent'
+import { useEffectEvent } from '@platform/react/useEffectEvent'
 import { useEffect, useState } from 'react'
 import { isHighRise } from '../../../../base/codes/propertyTypeClasses'
 import { isConfirmed } from '../../../../base/dialogs/isConfirmed'

@@ -1,4 +1,4 @@
-import { networkState } from '@platform/networkState'
+import { networkState } from '@platform/network/networkState'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { LongList, type LongListProps } from '@vimble/list/LongList'

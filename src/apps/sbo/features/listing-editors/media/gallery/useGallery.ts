@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
-import { networkState } from '@platform/networkState'
+import { networkState } from '@platform/network/networkState'
 import { useMemo, useState } from 'react'
 import { usePages } from '../../../../base/requests/usePages'
 import { GALLERY_PHOTO_QUERY, type GalleryVariables } from './GALLERY_PHOTO_QUERY'

@@ -1,4 +1,0 @@
-import type { LocalFile } from './LocalFile'
-
-/** Browsers already return photos in formats that the services accept. */
-export const imageConvert = async (file: LocalFile): Promise<LocalFile> => file
