@@ -4,22 +4,35 @@ import { expect, test } from '../../fixtures'
 import { registered } from '../notifications'
 import { agentOf, signIn } from '../signIn'
 
-test('a notification opens new listings, which an agent co-brokes and shares', async ({ phone }) => {
+test('an agent watches another agent’s listings, and co-brokes and shares the new ones', async ({ phone }) => {
   const texts = await signIn(phone)
   const { world } = phone.sandbox
   const agent = agentOf(phone)
   const other = agentOf(phone, 'few')
   world.prepareAgent(other)
-  const [watchlist] = watchlistsOf(world, agent)
-  const watched = { agentId: other.id, agentName: other.fullName }
-  Object.assign(watchlist!, { districts: [], agent: watched, created: new Date().toISOString() })
   await registered(phone)
   await phone.press('test-dashboard-avatar')
+  await phone.press('test-more-market-watch')
+
+  const next = 'test-create-watchlist-primary-button'
+  await phone.press('test-market-watch-add-primary-button')
+  await phone.press('watchlist-agent')
+  await phone.type({ label: texts['market.watch.agents.search.agent'] }, other.fullName)
+  await phone.press({ text: other.fullName })
+  await phone.press(next)
+  await phone.type('test-watchlist-filter-minprice', '1')
+  await phone.press(next)
+  await phone.type('test-watchlist-name', 'For Mr Tan')
+  await phone.press(next)
+  await phone.see({ text: 'For Mr Tan' })
+  const watchlist = [...watchlistsOf(world, agent)].at(-1)!
+  expect(watchlist).toMatchObject({ name: 'For Mr Tan', agent: { agentId: other.id }, filters: { minprice: '1' } })
+  await phone.press('test-back-button')
   await phone.see('test-more-market-watch')
 
   const listings = world.listingsOf(other.id).slice(0, 2)
   for (const listing of listings) Object.assign(listing, { status: 'ACT', firstPosted: new Date().toISOString() })
-  notifyOfUpdates(world, agent, watchlist!)
+  notifyOfUpdates(world, agent, watchlist)
   const notification = sentNotifications(world).at(-1)!
   phone.notifications.receive(notification)
   await phone.see('test-more-market-watch-tag')
