@@ -2,6 +2,7 @@ import { INITIAL_FILTER_DATA } from '@kvo/base/constants/leads'
 import { idAsText } from '@kvo/base/contexts/useLocalize'
 import { localeSingularOrMultiple } from '@kvo/base/formats/localeSingularOrMultiple'
 import { formatMessageOf } from '@kvo/base/localization/messages'
+import { choice } from '@kvo/base/texts/en/choice'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { en } from '../texts/en'
 import { getStartDate } from './downloads'
@@ -13,7 +14,7 @@ import { findAndUpdateLeadItem, mergeDataWithSections } from './sections'
 import { getSharedPreferenceAttributes } from './sharedPreferences'
 import { getCoBrokeWhatsappTemple, getWhatsAppTemplateMessage } from './whatsappMessage'
 
-const formatMessage = formatMessageOf(en as never)
+const formatMessage = formatMessageOf({ ...choice, ...en } as never)
 const ids = idAsText
 
 const lead = (leadId: string, more: Partial<LeadRecord> = {}): LeadRecord => ({
