@@ -40,10 +40,10 @@ for (const platform of ['ios', 'android']) {
     runtimeVersion,
     launchAsset: await describe(bundle, 'application/javascript'),
     assets: await Promise.all(
-      assets.map(async ({ path, ext }) => ({
-        ...(await describe(path, 'application/octet-stream')),
+      assets.map(async ({ path: file, ext }) => ({
+        ...(await describe(file, 'application/octet-stream')),
         // Scripts look for their assets under this name.
-        key: basename(path),
+        key: basename(file),
         fileExtension: `.${ext}`
       }))
     ),
