@@ -11,11 +11,11 @@ interface DeleteWatchlistProps {
   watchlist?: Watchlist
   onClose: () => void
   /** Called after the request to delete the watchlist, even if the request has failed. */
-  onDeleted: (watchlist: Watchlist) => void
+  onFinished: (watchlist: Watchlist) => void
 }
 
 /** Asks for confirmation before a watchlist is deleted. */
-export function DeleteWatchlist({ watchlist, onClose, onDeleted }: DeleteWatchlistProps) {
+export function DeleteWatchlist({ watchlist, onClose, onFinished }: DeleteWatchlistProps) {
   const { marketWatchService } = useStore()
   const { formatMessage } = useLocalize()
   const showSnackbar = useShowSnackbar()
@@ -28,7 +28,7 @@ export function DeleteWatchlist({ watchlist, onClose, onDeleted }: DeleteWatchli
     setPendingDeletion(watchlist)
     const outcome = await marketWatchService.deleteWatchlist(watchlist.id)
     setPendingDeletion(current => (current === watchlist ? undefined : current))
-    onDeleted(watchlist)
+    onFinished(watchlist)
     if (outcome === 'refused') showSnackbar(formatMessage({ id: 'market.watch.delete.failure' }))
     if (outcome === 'unknown') showSnackbar(formatMessage({ id: 'market.watch.delete.unknown' }))
   }

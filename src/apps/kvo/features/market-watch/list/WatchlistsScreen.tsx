@@ -141,7 +141,7 @@ export const WatchlistsScreen = observer(() => {
         watchlist={watchlistToDelete}
         onClose={() => setWatchlistToDelete(undefined)}
         // The agent may already have chosen another watchlist to delete.
-        onDeleted={deleted => setWatchlistToDelete(current => (current === deleted ? undefined : current))}
+        onFinished={finished => setWatchlistToDelete(current => (current === finished ? undefined : current))}
       />
     </Surface>
   )
