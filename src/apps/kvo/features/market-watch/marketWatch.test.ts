@@ -79,6 +79,20 @@ test('notifications of deleted listings don’t hide later ones', async () => {
   expect(news.notifications.at(-1)).toMatchObject({ listing: { id: 5 } })
 })
 
+test('new notifications that move all known ones to the next page don’t hide those after it', async () => {
+  const { watchlistNotificationService: news } = await signedInStore()
+  const listing = { id: 5 }
+  const known = Array.from({ length: 20 }, (_, id) => ({ id: `known-${id}`, isRead: true, listing }))
+  const send = (notifications: object[], total: number) =>
+    jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({ data: { notifications, total } }))
+  send(known, 21)
+  await news.load({ types: [] })
+  send(known, 41)
+  send([{ id: 'older', isRead: true, listing }], 41)
+  await news.loadMore()
+  expect(news.notifications.at(-1)).toMatchObject({ id: 'older' })
+})
+
 test('after a lost response the app checks whether the watchlist exists', async () => {
   expectConsoleMessage('market-watch/v1/watchlists', 'CreateWatchlistService')
   const { marketWatchService, createWatchlistService } = await signedInStore('new.sg@example.com')

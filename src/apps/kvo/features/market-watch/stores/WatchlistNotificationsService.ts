@@ -139,6 +139,7 @@ export class WatchlistNotificationsService {
   private async fetchPage(page: number): Promise<void> {
     const { locale } = this.appStateStore
     const { watchlistId, types, priceOrder } = this.query
+    let hasNothingToShow = false
     await runRequest({
       target: [this, 'notifications'],
       send: () =>
@@ -162,6 +163,7 @@ export class WatchlistNotificationsService {
         const known = new Set(this.notifications.map(({ id }) => id))
         const added = notifications.filter(({ id }) => !known.has(id))
         this.notifications = [...this.notifications, ...added]
+        hasNothingToShow = notifications.length > 0 && !added.some(({ listing }) => listing)
         // Without a total, assume that there is another page, unless this one was incomplete or only had duplicates.
         this.hasMore =
           total === undefined ? notifications.length >= pageSize && added.length > 0 : page * pageSize < total
@@ -175,9 +177,9 @@ export class WatchlistNotificationsService {
       loading: isLoading => {
         if (isLoading) this.fetchInfo = { ...this.fetchInfo, isLoading, error: null }
       },
-      // If this page contains nothing to show, load the next one, because the list won't request it by itself.
-      onSuccess: ({ data: { notifications = [] } = {} }) => {
-        if (notifications.length > 0 && !notifications.some(({ listing }) => listing)) return this.loadMore()
+      // If this page adds nothing to show, load the next one, because the list won't request it by itself.
+      onSuccess: () => {
+        if (hasNothingToShow) return this.loadMore()
       },
       log: 'Error while fetching watchlist notifications'
     })
