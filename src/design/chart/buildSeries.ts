@@ -34,6 +34,8 @@ interface ChartSeries {
   data: readonly unknown[]
   /** Whether a line shows its points. */
   showSymbol?: boolean
+  /** Whether a line bridges missing values. */
+  connectNulls?: boolean
   [option: string]: unknown
 }
 
@@ -68,6 +70,8 @@ const lineDefaults = (color: unknown) => ({
 function pointsOf(series: ChartSeries): ChartSeries[] {
   if (series.showSymbol !== false) return []
   const isMissing = (index: number) => (series.data[index] ?? null) === null
+  // A line that bridges missing values reaches all others, unless there is only one.
+  if (series.connectNulls && series.data.filter((_, index) => !isMissing(index)).length > 1) return []
   const data = series.data.map((value, index) => (isMissing(index - 1) && isMissing(index + 1) ? value : null))
   if (data.every(value => value === null)) return []
   return [{ ...series, data, showSymbol: true, showAllSymbol: true, areaStyle: undefined, markLine: undefined }]

@@ -53,6 +53,17 @@ it('shows a value without neighbours as a point', () => {
   expect(paths({ fill: blue })).toHaveLength(2 + 1)
 })
 
+it.each([
+  ['no points on a line that bridges missing values', [5, null, 3, null, null, 2], 0],
+  ['a point for the only value', [null, 5, null], 1]
+])('shows %s', (_, values, points) => {
+  draw({
+    data: values.map((views, day) => ({ label: `Day ${day + 1}`, views })),
+    series: [{ ...line, options: { connectNulls: true, areaStyle: undefined } }]
+  })
+  expect(paths({ fill: blue })).toHaveLength(points)
+})
+
 it('highlights and reports the touched point until it is tapped again', () => {
   const onPointChange = jest.fn()
   draw({ onPointChange, children: <Chart.Tooltip testID="tooltip" width={300} /> })
