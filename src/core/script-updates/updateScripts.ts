@@ -3,6 +3,7 @@ import { withTimeout } from '@core/network/exchange'
 import { PerformanceMonitor } from '@platform/app/performanceTraces'
 import { scriptUpdates } from '@platform/app/scriptUpdates'
 import { startMetrics } from '@platform/app/startMetrics'
+import { incomingLinks } from '@platform/links/incomingLinks'
 import { networkState } from '@platform/network/networkState'
 
 const checkTrace = 'script_update_check'
@@ -36,6 +37,8 @@ interface Flavour {
 export async function updateScripts({ setUpdating, save, report, checkTimeout }: Flavour): Promise<boolean> {
   if (!scriptUpdates.isEnabled || !(await isOnline())) return true
   try {
+    // Read the link before the download, during which Kelvaro already follows it.
+    const keepOpeningLink = incomingLinks.readForRestart()
     await PerformanceMonitor.startTrace(checkTrace)
     if (!(await withTimeout(checkTimeout ?? false, scriptUpdates.check()))) {
       await stopTrace(checkTrace)
@@ -46,6 +49,7 @@ export async function updateScripts({ setUpdating, save, report, checkTimeout }:
     await withTimeout(downloadTimeout, scriptUpdates.download())
     await stopTrace(downloadTrace)
     await save()
+    keepOpeningLink()
     await scriptUpdates.reload()
     return false
   } catch (error) {

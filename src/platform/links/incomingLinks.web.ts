@@ -10,6 +10,9 @@ const pageLink = () => {
 export const incomingLinks = {
   getInitialLink: async (): Promise<string | null> => pageLink(),
 
+  /** Nothing to do: after a restart, the deep link is still in the page's URL. */
+  readForRestart: () => () => {},
+
   /** Nothing to do: the deep link stays in the page's URL until `clearLink` is called. */
   markInitialLinkHandled() {},
 
