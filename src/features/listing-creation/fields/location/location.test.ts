@@ -338,6 +338,31 @@ test('an address entered by hand stays; that of a known project is cleared', asy
   expect(await read()).toMatchObject({ propertyName: 'Elm House', street: 'Jalan Elm' })
 })
 
+test('after a project and a misspelt name, a building entered by hand has its answers again', async () => {
+  const { store, read, change, until, projectNamed } = await openStep('my', home)
+  const enter = async (name: string) => {
+    await store.set(enterManuallyActionAtom, name)
+    await until(() => store.get(listingAtom)?.propertyName === name)
+  }
+  const findProject = async () => {
+    await store.set(selectProjectActionAtom, projectNamed('Kiara Cempaka'))
+    await until(() => store.get(listingAtom)?.projectIsVerified)
+  }
+  await enter('Oak House')
+  await change({ street: 'Jalan Oak', locationAddressUnit: '07', locationMaskUnitNumber: false })
+  await findProject()
+  await enter('Oka House')
+  expect(await read()).toMatchObject({ street: null, locationAddressUnit: null })
+  await enter('Oak House')
+  expect(await read()).toMatchObject({ street: 'Jalan Oak', locationAddressUnit: '07', locationMaskUnitNumber: false })
+
+  await findProject()
+  await enter('Oka House')
+  await change({ street: 'Jalan Elm' })
+  await enter('Oak House')
+  expect(await read()).toMatchObject({ street: 'Jalan Elm', locationAddressUnit: null })
+})
+
 test('a change clears what belongs to the previous place or type', async () => {
   const place = { state: 'my-kul', district: 'D1', city: 'my-kul-che', township: 'other', townshipText: 'Elm Park' }
   const { store, read, change } = await openStep('my', {

@@ -6,8 +6,9 @@ import { lastValueFrom, type Observable } from 'rxjs'
 import { LoadProjectDetailsUseCase } from '../../draft/lookups/LoadProjectDetailsUseCase'
 import { ProjectType } from '../../draft/ProjectType'
 import { addressIn, projectLocation } from '../../draft/projectData'
+import { hasOnlyName } from '../../draft/sections/ListingLocationRepository'
 import { currentLocaleAtom } from '../../flow/accountAtoms'
-import { draftFieldFamily } from '../../flow/draftAtoms'
+import { draftFieldFamily, listingAtom } from '../../flow/draftAtoms'
 import { listingCreationIdAtom } from '../../flow/routeAtoms'
 import { checkErrorsAgainAtom } from '../bindCheck'
 import { storedIn } from '../createSetUseCase'
@@ -144,10 +145,13 @@ export const enterManuallyActionAtom = atom(null, async (get, set, searched: str
   lastEntry.searched = searched
   const invoke = get(invokeAtom)
   const hasProject = get(isProjectVerifiedAtom)
-  const mayReturn = hasProject || !get(draftFieldFamily('propertyName'))
+  const listing = get(listingAtom)
+  // Another name for a building with answers is a correction, so keep its answers.
+  const isLeaving = hasProject || (listing && hasOnlyName(listing))
+  const mayReturn = isLeaving || !get(draftFieldFamily('propertyName'))
   const canKeepType = hasProject || get(canKeepPropertyTypeAtom)
   await get(editsAtom).run(async () => {
-    if (hasProject) await awaitWrite(invoke(ClearLocationFieldsUseCase, { id }))
+    if (isLeaving) await awaitWrite(invoke(ClearLocationFieldsUseCase, { id }))
     await awaitWrite(invoke(SetProjectIsVerifiedUseCase, { id, isVerified: false }))
     await awaitWrite(invoke(SetProjectTypeUseCase, { id, projectType: ProjectType.Unverified }))
     await awaitWrite(invoke(SetPropertyNameUseCase, { id, propertyName: name }))
