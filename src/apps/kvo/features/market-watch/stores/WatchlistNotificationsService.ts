@@ -108,6 +108,12 @@ export class WatchlistNotificationsService {
     if (!isLoading && this.hasMore) await this.fetchPage(this.page + 1)
   }
 
+  /** Adds what is new, unless the agent has scrolled to later pages or is selecting. */
+  async loadNews(): Promise<void> {
+    const { isLoading, error } = this.fetchInfo
+    if (this.page === 1 && !isLoading && !error && !this.selected) await this.fetchPage(1)
+  }
+
   /** Retries the page that couldn't be loaded. */
   retry(): Promise<void> {
     return this.fetchPage(this.page + 1)
@@ -137,6 +143,8 @@ export class WatchlistNotificationsService {
   }
 
   private async fetchPage(page: number): Promise<void> {
+    /** The shown page, if it is loaded again in the background. */
+    const previous = page === this.page ? this.notifications : undefined
     const { locale } = this.appStateStore
     const { watchlistId, types, priceOrder } = this.query
     let hasNothingToShow = false
@@ -160,9 +168,11 @@ export class WatchlistNotificationsService {
         ),
       write: ({ data: { notifications = [], total } = {} }) => {
         // New notifications may have moved older ones to later pages, so skip duplicates.
-        const known = new Set(this.notifications.map(({ id }) => id))
+        const shown = previous ? [] : this.notifications
+        const known = new Set(shown.map(({ id }) => id))
         const added = notifications.filter(({ id }) => !known.has(id))
-        this.notifications = [...this.notifications, ...added]
+        const isUnread = ({ id }: WatchlistNotification) => previous?.some(each => each.id === id && !each.isRead)
+        this.notifications = [...shown, ...added.map(each => (isUnread(each) ? { ...each, isRead: false } : each))]
         hasNothingToShow = notifications.length > 0 && !added.some(({ listing }) => listing)
         // Without a total, assume that there is another page, unless this one was incomplete or only had duplicates.
         this.hasMore =
@@ -172,10 +182,10 @@ export class WatchlistNotificationsService {
         void this.markAsRead(added)
       },
       writeFailure: error => {
-        this.fetchInfo = { ...this.fetchInfo, isLoading: false, error }
+        if (!previous) this.fetchInfo = { ...this.fetchInfo, isLoading: false, error }
       },
       loading: isLoading => {
-        if (isLoading) this.fetchInfo = { ...this.fetchInfo, isLoading, error: null }
+        if (isLoading && !previous) this.fetchInfo = { ...this.fetchInfo, isLoading, error: null }
       },
       // If this page adds nothing to show, load the next one, because the list won't request it by itself.
       onSuccess: () => {
