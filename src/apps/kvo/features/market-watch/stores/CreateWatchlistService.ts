@@ -78,6 +78,8 @@ export class CreateWatchlistService {
         if (result.outcome !== 'done') logFailure('Error creating watchlist', result.error)
         if (result.outcome === 'done') {
           this.countWatchlist(alerts)
+          // Until the first watchlist has loaded, the list must not say that there are none.
+          this.marketWatchService.fetchInfo = { ...this.marketWatchService.fetchInfo, isRead: false }
           void fetchWatchlists()
         }
         // The watchlist may have been added on another phone.
