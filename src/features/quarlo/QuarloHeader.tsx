@@ -6,14 +6,26 @@ import { StyleSheet, View } from 'react-native'
 import type { QuarloNavigation } from './routes'
 import { type TextKey, useTexts } from './texts/useTexts'
 
+interface QuarloHeaderProps {
+  title: TextKey
+  /** Defaults to the previous screen. */
+  onBack?: () => void
+}
+
 /** Header of all Quarlo screens. On the first screen, the back button leaves Quarlo. */
-export function QuarloHeader({ title }: { title: TextKey }) {
+export function QuarloHeader({ title, onBack }: QuarloHeaderProps) {
   const t = useTexts()
   const { goBack } = useNavigation<QuarloNavigation>()
   return (
     <Surface backgroundColor="fill/neutral/secondary">
       <View style={styles.row}>
-        <RoundButton small type="tertiary" aria-label={t('back')} testID="quarlo-back" onPress={() => goBack()}>
+        <RoundButton
+          small
+          type="tertiary"
+          aria-label={t('back')}
+          testID="quarlo-back"
+          onPress={() => (onBack ?? goBack)()}
+        >
           <ChevronLeftSmallOutline />
         </RoundButton>
         <Text typography="title/xs" role="heading" numberOfLines={1} style={styles.title}>
