@@ -44,8 +44,11 @@ test('Quarlo opens from the insights, and leads back', async ({ open, page, sand
   await expect(page.getByTestId('quarlo-share').first()).toBeVisible()
   await page.getByTestId('quarlo-open-projects').click()
   await page.getByTestId('quarlo-project').first().click()
-  await expect(page.getByTestId('quarlo-clear')).toBeVisible()
+  const project = page.getByTestId('quarlo-home').last()
+  await expect(project.getByTestId('quarlo-clear')).toBeVisible()
   await page.screenshot({ path: 'test-results/screens/quarlo-sembrio.png' })
+  await project.getByTestId('quarlo-back').click()
+  await page.getByTestId('quarlo-projects').getByTestId('quarlo-back').click()
   // The second press must not open the menu below.
   await page.getByTestId('quarlo-home').getByTestId('quarlo-back').dblclick()
   await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible()

@@ -67,3 +67,14 @@ export const saleOrderAtom = atom(
     set(pageAtom, 1)
   }
 )
+
+/** Selects a project. Returns a function that restores the filters, the order and the page from before. */
+export const selectProjectAtom = atom(null, (get, set, project: Selection) => {
+  const [changes, order, page] = [get(changesAtom), get(currentOrderAtom), get(pageAtom)]
+  set(filtersAtom, { place: project })
+  return () => {
+    set(changesAtom, changes)
+    set(currentOrderAtom, order)
+    set(pageAtom, page)
+  }
+})
