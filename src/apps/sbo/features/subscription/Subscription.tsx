@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { Analytics } from '../../base/analytics/Analytics'
 import { AnalyticsString } from '../../base/analytics/AnalyticsString'
 import { useAppContext } from '../../base/app-context/AppContext'
@@ -110,6 +110,12 @@ export function Subscription() {
     <RootView enforcedBottomInset>
       <DeepLinkHandler onReceived={navigation.goBack} />
       <Header navigation={navigation} title={translate('subscriptions')} testId="subscription" />
+      {/* Keep the outcome of a purchase visible if the new balance can't be loaded. */}
+      {screenData.data ? null : (
+        <View style={styles.notice}>
+          <OrderNotice />
+        </View>
+      )}
       <ScreenDataView screenData={screenData}>{details => <Content details={details} />}</ScreenDataView>
     </RootView>
   )
@@ -117,6 +123,7 @@ export function Subscription() {
 
 const styles = StyleSheet.create({
   page: { gap: 16, padding: 16 },
+  notice: { paddingTop: 16, paddingHorizontal: 16 },
   text: { ...Fonts.weight300_14, lineHeight: 20, color: Colors.text },
   usage: { alignSelf: 'flex-start' }
 })
