@@ -60,6 +60,8 @@ export class CreateWatchlistService {
       send: () =>
         sendChange({
           once: `watchlist ${keyOf(criteria)} of ${authStore.data?.user.agentId}`,
+          // The service refuses a second watchlist with the same criteria.
+          isRepeatable: true,
           send: () =>
             NetworkService.post(
               '/watchlists',
