@@ -46,6 +46,7 @@ test('a new listing and its new price are counted in the watched place until the
 
   sandbox().world.agentNamed('new.sg@example.com').package.code = 'PREMIUM'
   changePrice(sandbox().world, new Date(Date.now() + 1000), listing, listing.price + 1000)
+  watchlistNotificationService.clear()
   await watchlistNotificationService.load({ types: [] })
   expect(watchlistNotificationService.notifications.map(({ change, isRead }) => [change, isRead])).toEqual([
     ['increase', false],

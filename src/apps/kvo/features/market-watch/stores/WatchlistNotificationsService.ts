@@ -70,13 +70,15 @@ export class WatchlistNotificationsService {
   fetchInfo = initialFetchInfo
   private query: NotificationQuery = { types: [] }
   private page = 0
+  /** IDs of notifications that were new when they were first shown. */
+  private newIds = new Set<string>()
 
   constructor(
     readonly authStore: Auth,
     readonly appStateStore: AppState,
     readonly marketWatchService: MarketWatchService
   ) {
-    makeAutoObservable<this, 'hasMore' | 'query' | 'page'>(
+    makeAutoObservable<this, 'hasMore' | 'query' | 'page' | 'newIds'>(
       this,
       {
         authStore: false,
@@ -84,14 +86,16 @@ export class WatchlistNotificationsService {
         marketWatchService: false,
         hasMore: false,
         query: false,
-        page: false
+        page: false,
+        newIds: false
       },
       { autoBind: true, deep: false }
     )
   }
 
+  /** Loads the first page. Until `clear` is called, notifications still look new after a change of type or order. */
   async load(query: NotificationQuery): Promise<void> {
-    this.clear()
+    this.clearList()
     this.query = query
     await this.fetchPage(1)
   }
@@ -134,6 +138,11 @@ export class WatchlistNotificationsService {
   }
 
   clear() {
+    this.clearList()
+    this.newIds.clear()
+  }
+
+  private clearList() {
     discardResponses(this)
     this.endSelecting()
     this.notifications = []
@@ -171,8 +180,8 @@ export class WatchlistNotificationsService {
         const shown = previous ? [] : this.notifications
         const known = new Set(shown.map(({ id }) => id))
         const added = notifications.filter(({ id }) => !known.has(id))
-        const isUnread = ({ id }: WatchlistNotification) => previous?.some(each => each.id === id && !each.isRead)
-        this.notifications = [...shown, ...added.map(each => (isUnread(each) ? { ...each, isRead: false } : each))]
+        for (const { id, isRead } of added) if (!isRead) this.newIds.add(id)
+        this.notifications = [...shown, ...added.map(each => ({ ...each, isRead: !this.newIds.has(each.id) }))]
         hasNothingToShow = notifications.length > 0 && !added.some(({ listing }) => listing)
         // Without a total, assume that there is another page, unless this one was incomplete or only had duplicates.
         this.hasMore =
