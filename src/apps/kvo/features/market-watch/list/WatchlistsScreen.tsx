@@ -75,9 +75,11 @@ export const WatchlistsScreen = observer(() => {
   }, [navigation, formatMessage])
 
   const add = () => navigation.navigate(CREATE_WATCHLIST_SCREEN)
-  const failure = fetchInfo.error ? (
-    <LoadFailure testID="market-watch-failure" text="market.watch.failure" onRetry={load} />
-  ) : null
+  // Hide the message during a retry. Otherwise, nothing would change after the press.
+  const failure =
+    fetchInfo.error && !fetchInfo.isLoading ? (
+      <LoadFailure testID="market-watch-failure" text="market.watch.failure" onRetry={load} />
+    ) : null
 
   return (
     <Surface {...injectViewId('market-watch')} backgroundColor="fill/neutral/secondary" style={styles.page}>
@@ -122,7 +124,7 @@ export const WatchlistsScreen = observer(() => {
       ) : (
         <View style={styles.empty}>
           {failure ??
-            (fetchInfo.isRead ? (
+            (fetchInfo.isRead && !fetchInfo.error ? (
               <EmptyView
                 id="market-watch"
                 imageSource={emptyState}
