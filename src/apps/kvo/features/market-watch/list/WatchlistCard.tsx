@@ -44,7 +44,7 @@ export function WatchlistCard({ id, watchlist, alerts, onPress, onPressAlerts, o
             {name}
           </Text>
           {unread > 0 && (
-            <BadgeSmall type="primary" style={styles.badge}>
+            <BadgeSmall type="primary" color="red" style={styles.badge}>
               <BadgeSmall.Text>{formatMessage({ id: 'market.watch.unread' }, { count: unread })}</BadgeSmall.Text>
             </BadgeSmall>
           )}

@@ -55,7 +55,7 @@ export function NotificationRow({ notification, isSelected, onPress }: Notificat
               {isoDateStringToHumanReadableDate(date, locale, 'D MMM YYYY')}
             </Text>
             {!isRead && (
-              <BadgeSmall type="primary">
+              <BadgeSmall type="primary" color="red">
                 <BadgeSmall.Text>{formatMessage({ id: 'market.watch.notifications.unread' })}</BadgeSmall.Text>
               </BadgeSmall>
             )}
