@@ -58,6 +58,9 @@ test('a new watchlist is named after as many of its places as fit', async () => 
     return suggestName(searchCriteria, idAsText)
   }
   expect([1, 2, 7].map(nameFor)).toEqual(['Bangsar', 'Bangsar, Cheras', 'Bangsar, Cheras, Bukit Jalil, Mont Kiara +3'])
+  searchCriteria.setFilter('listing_type', 'rent')
+  expect(nameFor(2)).toBe('Bangsar, Cheras, listing_filters.rent')
+  searchCriteria.setFilter('listing_type', '')
   searchCriteria.setAgent({ agentId: 1, agentName: 'Salmah Yunus of Kenyalang Realty' })
   expect(nameFor(6)).toBe('Salmah Yunus of Kenyalang Realty, Bangsar +5')
 })
