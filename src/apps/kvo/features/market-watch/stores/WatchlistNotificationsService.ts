@@ -152,8 +152,8 @@ export class WatchlistNotificationsService {
   }
 
   private async fetchPage(page: number): Promise<void> {
-    /** The shown page, if it is loaded again in the background. */
-    const previous = page === this.page ? this.notifications : undefined
+    /** Whether the page that is shown is loaded again in the background. */
+    const isReload = page === this.page
     const { locale } = this.appStateStore
     const { watchlistId, types, priceOrder } = this.query
     let hasNothingToShow = false
@@ -177,7 +177,7 @@ export class WatchlistNotificationsService {
         ),
       write: ({ data: { notifications = [], total } = {} }) => {
         // New notifications may have moved older ones to later pages, so skip duplicates.
-        const shown = previous ? [] : this.notifications
+        const shown = isReload ? [] : this.notifications
         const known = new Set(shown.map(({ id }) => id))
         const added = notifications.filter(({ id }) => !known.has(id))
         for (const { id, isRead } of added) if (!isRead) this.newIds.add(id)
@@ -191,10 +191,10 @@ export class WatchlistNotificationsService {
         void this.markAsRead(added)
       },
       writeFailure: error => {
-        if (!previous) this.fetchInfo = { ...this.fetchInfo, isLoading: false, error }
+        if (!isReload) this.fetchInfo = { ...this.fetchInfo, isLoading: false, error }
       },
       loading: isLoading => {
-        if (isLoading && !previous) this.fetchInfo = { ...this.fetchInfo, isLoading, error: null }
+        if (isLoading && !isReload) this.fetchInfo = { ...this.fetchInfo, isLoading, error: null }
       },
       // If this page adds nothing to show, load the next one, because the list won't request it by itself.
       onSuccess: () => {
