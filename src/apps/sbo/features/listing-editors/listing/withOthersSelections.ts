@@ -21,6 +21,7 @@ export async function withOthersSelections(
   const changed = names.filter(name => input[name])
   // In the location step, the facilities are those of the building that the agent has chosen.
   if (changed.length === 0 || input.location) return input
+  // Don't skip this request for new drafts: the agent may have continued them on the marketplace's website.
   const variables = { id: input.id, isStep2: true } as const
   const response = await bestEffort(client.query({ query: LISTING_QUERY, variables, fetchPolicy: 'no-cache' }))
   const { unitFeatures, buildingFacilities } = response?.data?.listing ?? {}
