@@ -20,9 +20,9 @@ export const entitlements = {
   'upgrade.screen.benefit.download.2.description': 'See right away who is worth a call, and win more clients.',
   'upgrade.screen.benefit.download.3.title': 'Less manual work',
   'upgrade.screen.benefit.download.3.description': 'What used to take an evening now takes a minute.',
-  'upgrade.screen.benefit.hourlyNotification.1.title': 'Updates every hour',
+  'upgrade.screen.benefit.hourlyNotification.1.title': 'New listings within the hour',
   'upgrade.screen.benefit.hourlyNotification.1.description': 'Hear about new listings in your areas the same day.',
-  'upgrade.screen.benefit.priceChanges.1.title': 'Every price change',
+  'upgrade.screen.benefit.priceChanges.1.title': 'Bargains for your buyers',
   'upgrade.screen.benefit.priceChanges.1.description': 'See who has dropped their price, and tell your buyers first.',
 
   'ad_product.zephra-pro.unlock.benefit.1.title': 'More buyers see your listing',

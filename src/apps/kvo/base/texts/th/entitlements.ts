@@ -23,9 +23,9 @@ export const entitlements: Translated<typeof english> = {
   'upgrade.screen.benefit.download.2.description': 'เห็นทันทีว่าใครควรโทรหาก่อน แล้วปิดการขายได้มากขึ้น',
   'upgrade.screen.benefit.download.3.title': 'ลดงานที่ต้องทำเอง',
   'upgrade.screen.benefit.download.3.description': 'งานที่เคยใช้เวลาทั้งเย็น เสร็จได้ในนาทีเดียว',
-  'upgrade.screen.benefit.hourlyNotification.1.title': 'อัปเดตทุกชั่วโมง',
+  'upgrade.screen.benefit.hourlyNotification.1.title': 'ประกาศใหม่ภายในหนึ่งชั่วโมง',
   'upgrade.screen.benefit.hourlyNotification.1.description': 'รู้ว่ามีประกาศใหม่ในทำเลของคุณภายในวันเดียวกัน',
-  'upgrade.screen.benefit.priceChanges.1.title': 'ทุกการเปลี่ยนแปลงราคา',
+  'upgrade.screen.benefit.priceChanges.1.title': 'ราคาดีสำหรับผู้ซื้อของคุณ',
   'upgrade.screen.benefit.priceChanges.1.description': 'รู้ว่าใครลดราคา แล้วบอกผู้ซื้อของคุณได้ก่อนใคร',
 
   'ad_product.zephra-pro.unlock.benefit.1.title': 'ผู้ซื้อเห็นประกาศของคุณมากขึ้น',
