@@ -363,6 +363,15 @@ test('after a project and a misspelt name, a building entered by hand has its an
   expect(await read()).toMatchObject({ street: 'Jalan Elm', locationAddressUnit: null })
 })
 
+test('the exact location of an office stays visible when the agent corrects the name entered by hand', async () => {
+  const { store, read, change, until } = await openStep('my', { ...home, projectCategoryTypeCode: 'C' })
+  await store.set(enterManuallyActionAtom, 'Elm Wroks')
+  await change({ maskedLocation: false })
+  await until(() => store.get(types.maskedLocationAtom).value === false)
+  await store.set(enterManuallyActionAtom, 'Elm Works')
+  expect(await read()).toMatchObject({ propertyName: 'Elm Works', maskedLocation: false })
+})
+
 test('a change clears what belongs to the previous place or type', async () => {
   const place = { state: 'my-kul', district: 'D1', city: 'my-kul-che', township: 'other', townshipText: 'Elm Park' }
   const { store, read, change } = await openStep('my', {
