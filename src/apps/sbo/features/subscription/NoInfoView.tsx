@@ -1,16 +1,16 @@
-import { settings } from '@platform/build/settings'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '../../base/texts/translate'
 import { Icon } from '../../kit/icons/Icon'
 import { Colors } from '../../kit/styles/Colors'
 import { Fonts } from '../../kit/styles/Fonts'
 import { Text } from '../../kit/text/Text'
+import { careContacts } from './careContacts'
 
 /** Shown to agents without a subscription. */
 export const NoInfoView = () => (
   <View style={styles.column}>
     <Icon iconName="noinfo" style={styles.icon} />
-    <Text style={styles.text}>{translate('dashboard_details_not_available', settings.sembrioCare)}</Text>
+    <Text style={styles.text}>{translate('dashboard_details_not_available', careContacts)}</Text>
   </View>
 )
 
