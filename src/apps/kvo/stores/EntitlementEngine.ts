@@ -12,7 +12,7 @@ import type { Features } from './Features'
 type Grants = Entitlements[string]
 
 interface EntitlementsResponse {
-  data: { entitlements: { products?: Record<string, { features: Grants } | undefined> } }
+  data?: { entitlements?: { products?: Record<string, { features: Grants } | undefined> } }
 }
 
 interface FetchInfo {
@@ -65,7 +65,7 @@ export class EntitlementEngine {
           null,
           entitlementEngineUrl(this.appStateStore.locale)
         )
-        const grants = data.entitlements.products?.[productKey]?.features
+        const grants = data?.entitlements?.products?.[productKey]?.features
         if (!grants) throw new Error(`The response contains no ${productKey}`)
         return grants
       },
