@@ -3,6 +3,7 @@ import { stations } from '../data/tables/stations'
 import { thaiStreets } from '../data/tables/thaiStreets'
 import type { Coordinates, Country, LocalText, Place, PlaceLevel, Project } from '../data/types'
 import type { World } from '../data/World'
+import { estateCode } from '../listings/references'
 import { isInKlangValley } from './klangValley'
 
 export interface SearchSuggestion extends Coordinates {
@@ -91,6 +92,12 @@ export function findSuggestions(world: World, criteria: Criteria): SearchSuggest
     .filter(({ propertyTypeGroup = '' }) => !withoutGroups.includes(propertyTypeGroup))
     .filter(({ placeId }) => !withoutKlangValley || !isInKlangValley(world, placeId))
     .sort((a, b) => startsWith(b) - startsWith(a))
+}
+
+/** Returns the ID of a suggestion for a service. Services identify an estate (a public housing town) by its code. */
+export function publicIdOf(world: World, { objectId, objectType }: SearchSuggestion): string {
+  const estate = objectType === 'HDB_ESTATE' && world.places.get(objectId)
+  return estate ? estateCode(world, estate) : objectId
 }
 
 /** Returns stations, schools and streets as suggestions, each with the nearest district. */

@@ -1,8 +1,7 @@
 import { isNewLaunch, objectsOf } from '../featured-agents/objects'
 import { slotRecords } from '../featured-agents/slots'
-import { estateCode } from '../listings/references'
 import { queryList } from '../queries'
-import { findSuggestions } from '../search/findSuggestions'
+import { findSuggestions, publicIdOf } from '../search/findSuggestions'
 import { errorResponse, service } from '../service'
 
 export const agentService = service()
@@ -33,12 +32,11 @@ agentService.get('/v1/:country/property-specialist/prefix-search', c => {
     types: queryList(c, 'object_type').map(type => type.toUpperCase())
   })
   const withoutGroups = queryList(c, 'property_type_group_exclude').map(group => group.toUpperCase())
-  const result = found.map(({ objectId, objectType, name, description, propertyTypeGroup }) => {
+  const result = found.map(suggestion => {
+    const { objectId, objectType, name, description, propertyTypeGroup } = suggestion
     const project = world.projects.get(objectId)
-    const estate = objectType === 'HDB_ESTATE' && world.places.get(objectId)
     return {
-      // Featured-agent slots identify an estate (a public housing town) by its code.
-      objectId: estate ? estateCode(world, estate) : objectId,
+      objectId: publicIdOf(world, suggestion),
       objectType,
       displayText: name.en,
       displayDescription: description.en,

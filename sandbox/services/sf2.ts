@@ -3,7 +3,7 @@ import { createPerWorld } from '../createPerWorld'
 import { agentFeatures } from '../data/tables/features'
 import type { Agent, Country, LocalText } from '../data/types'
 import type { World } from '../data/World'
-import { findSuggestions, listOf, type SearchSuggestion } from '../search/findSuggestions'
+import { findSuggestions, listOf, publicIdOf, type SearchSuggestion } from '../search/findSuggestions'
 import { createPublicService, service } from '../service'
 import { knownClient } from './authentication'
 
@@ -72,10 +72,10 @@ sf2.get('/v1/autocomplete', c => {
 })
 
 function suggestionOf(world: World, found: SearchSuggestion, locale = 'en'): Suggestion {
-  const { objectId, objectType, name, description, kind, placeId, propertyTypeGroup, latitude, longitude } = found
+  const { objectType, name, description, kind, placeId, propertyTypeGroup, latitude, longitude } = found
   const text = ({ en, th }: LocalText) => (locale.startsWith('th') && th) || en
   return {
-    objectId,
+    objectId: publicIdOf(world, found),
     objectType,
     displayType: text(kind),
     displayText: text(name),
