@@ -94,6 +94,22 @@ test('after a lost connection, the agent can save the watchlist again at once', 
   expect(marketWatchService.watchlists).toHaveLength(1)
 })
 
+test.each([
+  ['the same details', 'East', ['listing_price_change', 'listing_addition'], 'done'],
+  ['another name', 'Tan family', undefined, 'refused'],
+  ['other alerts', 'East', ['listing_addition'], 'refused']
+] as const)('a retry with %s reports whether those were saved', async (_, name, alerts, outcome) => {
+  expectConsoleMessage('market-watch/v1/watchlists', 'CreateWatchlistService')
+  const { createWatchlistService: service, marketWatchService } = await signedInStore('new.sg@example.com')
+  const { faults } = sandbox()
+  faults.plan({ path: '/market-watch/v1/watchlists', method: 'POST', kind: 'lost', times: 1 })
+  faults.plan({ path: '/market-watch/v1/watchlists', method: 'GET', kind: '500', times: 1 })
+  const area = { districts: ['D15'] }
+  expect(await service.createWatchlist('East', area)).toBe('unknown')
+  expect(await service.createWatchlist(name, area, alerts)).toBe(outcome)
+  expect([marketWatchService.watchlists.length, service.isWatched(area)]).toEqual([1, true])
+})
+
 test('outside Singapore, a search in the lists of places ignores their codes', () => {
   signInTo('th')
   const { findItems: findPlaces } = require('./findItems') as typeof import('./findItems')

@@ -55,6 +55,7 @@ export class CreateWatchlistService {
       return 'refused'
     }
     let outcome: ChangeOutcome | undefined
+    const details = JSON.stringify([name, [...alertsOf({ alerts })].sort()])
     await runRequest({
       target: [this, 'isSaving'],
       send: () =>
@@ -62,6 +63,7 @@ export class CreateWatchlistService {
           once: `watchlist ${keyOf(criteria)} of ${authStore.data?.user.agentId}`,
           // The service refuses a second watchlist with the same criteria.
           isRepeatable: true,
+          prepare: async () => details,
           send: () =>
             NetworkService.post(
               '/watchlists',
@@ -69,9 +71,11 @@ export class CreateWatchlistService {
               null,
               agentRealtimeNotificationsUrl(this.appStateStore.locale)
             ),
-          isDone: async () => {
+          isDone: async sent => {
             await fetchWatchlists()
-            return this.marketWatchService.fetchInfo.error ? undefined : this.isWatched(criteria)
+            if (this.marketWatchService.fetchInfo.error) return undefined
+            // If the agent has changed the name or the alerts since the last attempt, the service has the earlier ones.
+            return this.isWatched(criteria) && (sent === details || 'earlier')
           }
         }),
       onSuccess: async result => {
