@@ -112,10 +112,13 @@ export class WatchlistNotificationsService {
     if (!isLoading && this.hasMore) await this.fetchPage(this.page + 1)
   }
 
-  /** Adds what is new, unless the agent has scrolled to later pages or is selecting. */
-  async loadNews(): Promise<void> {
-    const { isLoading, error } = this.fetchInfo
-    if (this.page === 1 && !isLoading && !error && !this.selected) await this.fetchPage(1)
+  /** Adds what is new, unless the agent has scrolled down or is selecting, even if only since the request was sent. */
+  async loadNews(isAtTop: () => boolean): Promise<void> {
+    const canAdd = () => {
+      const { isLoading, error } = this.fetchInfo
+      return this.page === 1 && !isLoading && !error && !this.selected && isAtTop()
+    }
+    if (canAdd()) await this.fetchPage(1, canAdd)
   }
 
   /** Retries the page that couldn't be loaded. */
@@ -151,7 +154,8 @@ export class WatchlistNotificationsService {
     this.fetchInfo = initialFetchInfo
   }
 
-  private async fetchPage(page: number): Promise<void> {
+  /** Loads a page. Ignores the response if `isWanted` returns false by then. */
+  private async fetchPage(page: number, isWanted = () => true): Promise<void> {
     /** Whether the page that is shown is loaded again in the background. */
     const isReload = page === this.page
     const { locale } = this.appStateStore
@@ -176,6 +180,7 @@ export class WatchlistNotificationsService {
           agentRealtimeNotificationsUrl(locale)
         ),
       write: ({ data: { notifications = [], total } = {} }) => {
+        if (!isWanted()) return
         // New notifications may have moved older ones to later pages, so skip duplicates.
         const shown = isReload ? [] : this.notifications
         const known = new Set(shown.map(({ id }) => id))

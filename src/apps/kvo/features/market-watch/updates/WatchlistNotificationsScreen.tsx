@@ -102,8 +102,8 @@ export const WatchlistNotificationsScreen = observer(() => {
   const list = useRef<LongListHandle<ListingNotification>>(null)
   const loadNews = useCallback(() => {
     // New rows at the top would move what the agent is reading further down.
-    const isAtTop = !list.current || list.current.getAbsoluteLastScrollOffset() <= 0
-    if (isAtTop && navigation.isFocused()) void service.loadNews()
+    const isAtTop = () => !list.current || list.current.getAbsoluteLastScrollOffset() <= 0
+    if (navigation.isFocused()) void service.loadNews(isAtTop)
   }, [navigation, service])
   useEffect(() => messaging.observePush(loadNews), [loadNews])
   useReturnToApp(loadNews)
