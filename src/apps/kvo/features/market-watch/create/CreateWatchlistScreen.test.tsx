@@ -55,8 +55,10 @@ async function saveSlowly() {
   return { store, place: () => navigation.getCurrentRoute()?.name, navigation }
 }
 
-test('while a watchlist is being saved, the agent can’t go back to change it', async () => {
+test('while a watchlist is being saved, the agent can’t change it, nor go back to change it', async () => {
   const { place } = await saveSlowly()
+  expect(screen.getByTestId('test-watchlist-name')).toHaveProp('readOnly', true)
+  expect(screen.getByTestId('test-watchlist-alerts-listing_addition')).toBeDisabled()
   fireEvent.press(screen.getByTestId('test-navbar-left-icon'))
   screen.getByTestId('test-watchlist-name')
   await waitFor(() => expect(place()).toBe(HOME))
