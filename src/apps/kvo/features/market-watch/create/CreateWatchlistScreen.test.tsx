@@ -77,6 +77,15 @@ test('a watchlist that is saved below another screen isn’t offered for saving 
   await waitFor(() => expect(place()).toBe(HOME))
 })
 
+test('after a watchlist has been saved below the list, “Add watchlist” starts another one', async () => {
+  const { store, place, navigation } = await saveSlowly()
+  act(() => navigation.navigate(MARKET_WATCH_LIST_SCREEN))
+  await waitFor(() => expect(store.marketWatchService.watchlists).toHaveLength(1))
+  fireEvent.press(await screen.findByTestId('test-market-watch-add-primary-button'))
+  await screen.findByPlaceholderText('market.watch.create.place')
+  expect([place(), store.filterViewModel.searchCriteria.hasSubject]).toEqual([CREATE_WATCHLIST_SCREEN, false])
+})
+
 test.each([
   ['alone', undefined],
   ['with an agent', { agentId: 5, agentName: 'Lee' }]
