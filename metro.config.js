@@ -32,9 +32,13 @@ const hasThai = market === 'thailand' || !!process.env.ENTRY
 const isThai = ({ originModulePath }, name) =>
   /[/\\]apps[/\\]kvo[/\\]/.test(originModulePath) && /\/(texts|signedIn)\/th$/.test(name)
 
+/** `Animated.FlatList` and `Animated.SectionList`, which nothing uses, but which would add 4% to the first screen's scripts in browsers. */
+const isAnimatedList = name => /^\.\/components\/Animated(Flat|Section)List$/.test(name)
+
 const resolve = config.resolver.resolveRequest
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === leftOut || (!hasThai && isThai(context, name))) return { type: 'empty' }
+  if (platform === 'web' && isAnimatedList(name)) return { type: 'empty' }
   const next = resolve ?? context.resolveRequest
   return next(context, replaced[name] ?? name, platform)
 }

@@ -2,7 +2,7 @@ import { compressedSize, openFirstWords } from '../scripts/firstWords'
 import { expect, test } from './fixtures'
 
 /** Maximum size of the scripts, in KB after compression. */
-const limit = 423
+const limit = 412
 
 const advice = `
 Load what only later screens need with those screens: use lazyComponent() or import().
