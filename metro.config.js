@@ -32,7 +32,7 @@ const hasThai = market === 'thailand' || !!process.env.ENTRY
 const isThai = ({ originModulePath }, name) =>
   /[/\\]apps[/\\]kvo[/\\]/.test(originModulePath) && /\/(texts|signedIn)\/th$/.test(name)
 
-/** `Animated.FlatList` and `Animated.SectionList`, which nothing uses, but which would add 4% to the first screen's scripts in browsers. */
+/** Unused `Animated.FlatList` and `Animated.SectionList`, which would add 4% to the first screen's scripts. */
 const isAnimatedList = name => /^\.\/components\/Animated(Flat|Section)List$/.test(name)
 
 const resolve = config.resolver.resolveRequest
