@@ -159,8 +159,6 @@ export function hasOnlyName(draft: Draft): boolean {
   const answers = fields.filter(field => draft[field])
   return (
     answers.includes('propertyName') &&
-    // The exact location of offices and land is hidden by default, so showing it is an answer, too.
-    draft.maskedLocation !== false &&
     answers.every(field => ['propertyName', 'locationText', 'maskedLocation'].includes(field))
   )
 }

@@ -372,6 +372,21 @@ test('the exact location of an office stays visible when the agent corrects the 
   expect(await read()).toMatchObject({ propertyName: 'Elm Works', maskedLocation: false })
 })
 
+test('showing the exact location under a misspelt name doesn’t cost a building entered by hand its address', async () => {
+  const { store, read, until } = await openStep('my', { ...home, projectCategoryTypeCode: 'C', street: 'Jalan Oak' })
+  const enter = async (name: string) => {
+    await store.set(enterManuallyActionAtom, name)
+    await until(() => store.get(listingAtom)?.propertyName === name)
+  }
+  await enter('Oak House')
+  await store.set(clearLocationFieldsActionAtom)
+  await enter('Oka House')
+  await store.set(types.setMaskedLocationActionAtom, false)
+  await until(() => store.get(types.maskedLocationAtom).value === false)
+  await enter('Oak House')
+  expect(await read()).toMatchObject({ street: 'Jalan Oak' })
+})
+
 test('a change clears what belongs to the previous place or type', async () => {
   const place = { state: 'my-kul', district: 'D1', city: 'my-kul-che', township: 'other', townshipText: 'Elm Park' }
   const { store, read, change } = await openStep('my', {

@@ -23,6 +23,7 @@ import {
   SetDistrictUseCase,
   SetHdbEstateUseCase,
   SetLocationTextUseCase,
+  SetMaskedLocationUseCase,
   SetPostalCodeUseCase,
   SetProjectDataUseCase,
   SetProjectIdUseCase,
@@ -152,6 +153,10 @@ export const enterManuallyActionAtom = atom(null, async (get, set, searched: str
   const canKeepType = hasProject || get(canKeepPropertyTypeAtom)
   await get(editsAtom).run(async () => {
     if (isLeaving) await awaitWrite(invoke(ClearLocationFieldsUseCase, { id }))
+    // The exact location of offices is hidden by default. If the agent shows it, correcting the name must not hide it.
+    if (!hasProject && listing?.maskedLocation === false) {
+      await awaitWrite(invoke(SetMaskedLocationUseCase, { id, value: false }))
+    }
     await awaitWrite(invoke(SetProjectIsVerifiedUseCase, { id, isVerified: false }))
     await awaitWrite(invoke(SetProjectTypeUseCase, { id, projectType: ProjectType.Unverified }))
     await awaitWrite(invoke(SetPropertyNameUseCase, { id, propertyName: name }))
