@@ -4,7 +4,7 @@ import { Button } from '@vimble/packages/shared-features/Button'
 import { useAtomValue, useSetAtom } from 'jotai'
 import { useCallback } from 'react'
 import { View } from 'react-native'
-import { salesFilterAtom } from '../state/filterAtoms'
+import type { SalesFilter } from '../data/records'
 import { agentIdAtom } from '../state/hostAtoms'
 import {
   generateReportActionAtom,
@@ -16,12 +16,11 @@ import {
 import { useTexts } from '../texts/useTexts'
 
 /** Button that generates a report, one at a time, and a banner that shows whether that worked. */
-export function Report() {
+export function Report({ filter }: { filter: SalesFilter }) {
   const t = useTexts()
   const hasAgent = useAtomValue(agentIdAtom) !== ''
   const isLoading = useAtomValue(generateReportResultAtom)?.status === 'loading'
   const banner = useAtomValue(reportBannerAtom)
-  const filter = useAtomValue(salesFilterAtom)
   const generate = useSetAtom(generateReportActionAtom)
   const reset = useSetAtom(resetGenerateReportAtom)
   const hideBanner = useSetAtom(hideReportBannerAtom)

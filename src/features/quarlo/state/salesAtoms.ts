@@ -20,7 +20,7 @@ import { agentIdAtom } from './hostAtoms'
 const searchDelay = 300
 
 const reloadsAtom = atom(0)
-/** Reloads the data on all screens. */
+/** Reloads the data on all screens, except those of other projects. */
 export const retryAtom = atom(null, (_, set) => set(reloadsAtom, count => count + 1))
 
 export const buildingTypesResultAtom = atomWithResult(
