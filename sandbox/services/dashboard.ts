@@ -46,7 +46,7 @@ dashboard.get('/v1/dashboard', c => {
       : {
           subscriptionEmpty: {
             data: {
-              ...emptyStateTexts(textOf, 'noSubscription', 'noSubscriptionMore', 'packages'),
+              ...emptyStateTexts(textOf, 'largerPackages', 'largerPackagesMore', 'packages'),
               cta: `${portal}/packages`
             }
           },
