@@ -105,7 +105,7 @@ export const en = {
   publish_widget_checked_desc_3: ' at the same time.',
   publish_widget_credit: 'Ad credits: 1',
   publish_widget_credit_dynamic: 'Ad credits: {adCredit}',
-  publish_widget_deduction: 'Cost',
+  publish_widget_deduction: 'Cost on Kelvaro',
   publish_widget_title_1: 'Also publish on ',
   publish_widget_title_2: 'Kelvaro',
   publish_widget_unchecked_desc: 'Reach more buyers: show this listing on both marketplaces.',
