@@ -51,7 +51,7 @@ function isMissing(settings, path) {
 function assertComplete(market, settings) {
   const flavour = market === 'sembrio' ? 'sembrio' : 'kelvaro'
   const missing = {
-    'production address of': services[flavour].filter(name => !settings.addresses?.[name]?.production?.all),
+    'production address of': services[market].filter(name => !settings.addresses?.[name]?.production?.all),
     'value for': requiredSettings[flavour].filter(path => isMissing(settings, path))
   }
   const errors = Object.entries(missing).filter(([, names]) => names.length > 0)

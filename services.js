@@ -1,4 +1,5 @@
-// The services that the app sends requests to. Images and map tiles have their own settings.
+// The addresses that a release needs, by market: those of services, and of pages in the help centre. Images and map tiles
+// have their own settings.
 const shared = [
   'ads-products',
   'agent-ai-products',
@@ -29,7 +30,6 @@ const shared = [
   'messaging',
   'project-details',
   'quarlo',
-  'remote-configuration',
   'sembrio-web',
   'sf2',
   'wrapper-listings'
@@ -45,7 +45,11 @@ const kelvaro = [
   'billing-core',
   'commercial-web',
   'featured-agents',
-  'lexmire',
+  'help-centre/auto-boost',
+  'help-centre/contact-account-manager',
+  'help-centre/lead-management',
+  'help-centre/lead-survey',
+  'help-centre/spotlight',
   'listing-feedback',
   'market-watch',
   'moderation',
@@ -53,10 +57,13 @@ const kelvaro = [
   'outage',
   'prefix-search',
   'product-auto',
+  'remote-configuration',
   'transactions',
   'variable-pricing'
 ]
 const sembrio = [
+  'help-centre/cross-listing-sembrio',
+  'help-centre/posting-on-both-marketplaces',
   'panorama-player',
   'quarlo-web',
   'sembrio',
@@ -66,4 +73,23 @@ const sembrio = [
   'sembrio-lead-survey'
 ]
 
-module.exports = { kelvaro: [...shared, ...kelvaro], sembrio: [...shared, ...sembrio] }
+const singapore = [
+  'help-centre/find-owners-with-scoutvale',
+  'help-centre/get-started-with-lexmire',
+  'help-centre/prime-credits',
+  'help-centre/promoted-listing',
+  'help-centre/ratings-and-reviews',
+  'lexmire'
+]
+const malaysia = [
+  'help-centre/cross-listing-kelvaro',
+  'help-centre/posting-on-both-marketplaces',
+  'help-centre/prime-credits'
+]
+
+module.exports = {
+  singapore: [...shared, ...kelvaro, ...singapore],
+  malaysia: [...shared, ...kelvaro, ...malaysia],
+  thailand: [...shared, ...kelvaro],
+  sembrio: [...shared, ...sembrio]
+}

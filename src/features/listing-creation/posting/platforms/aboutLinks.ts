@@ -1,16 +1,17 @@
+import { BuildProfile } from '@platform/build/BuildProfile'
 import { serviceAddress } from '@platform/build/settings'
 import { Marketplace } from '@service/wrapper-listings/Marketplace'
 
-const help = serviceAddress('help-centre')
-const onBothMarketplaces = `${help}/posting-on-both-marketplaces`
+const inMarket = { market: BuildProfile.current }
+const onBothMarketplaces = serviceAddress('help-centre/posting-on-both-marketplaces', inMarket)
 
 /** Help pages on subscription packages that include posting on both marketplaces. */
 export const AboutLink = { AboutLinkKvo: onBothMarketplaces, AboutLinkSbo: onBothMarketplaces }
 
 /** Help pages on cross-posting between the marketplaces. */
 export const OldAboutLink = {
-  AboutLinkKvo: `${help}/cross-listing-kelvaro`,
-  AboutLinkSbo: `${help}/cross-listing-sembrio`
+  AboutLinkKvo: serviceAddress('help-centre/cross-listing-kelvaro', inMarket),
+  AboutLinkSbo: serviceAddress('help-centre/cross-listing-sembrio', inMarket)
 }
 
 export const aboutLinkOf = (brand: Marketplace, isUnifiedAdProductAppEnabled: boolean) =>

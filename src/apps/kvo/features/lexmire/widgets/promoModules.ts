@@ -1,4 +1,4 @@
-import { tarvishUrl } from '../../../base/addresses/pageUrls'
+import { serviceAddress } from '@platform/build/settings'
 import type { TextId } from '../../../base/texts/Texts'
 
 export interface PromoModule {
@@ -10,8 +10,6 @@ export interface PromoModule {
   linkText: TextId
 }
 
-const page = (name: string) => `${tarvishUrl('en') ?? ''}/help-centre/${name}`
-
 /** Cards of the hub's carousel. */
 export const PROMO_MODULES: readonly PromoModule[] = [
   {
@@ -19,7 +17,7 @@ export const PROMO_MODULES: readonly PromoModule[] = [
     thumbnailUrl: require('./pictures/promoGuide.svg'),
     title: 'lexmire.promo_1_title',
     description: 'lexmire.promo_1_description',
-    link: page('get-started-with-lexmire'),
+    link: serviceAddress('help-centre/get-started-with-lexmire', { market: 'sg' }),
     linkText: 'lexmire.promo_1_link'
   },
   {
@@ -27,7 +25,7 @@ export const PROMO_MODULES: readonly PromoModule[] = [
     thumbnailUrl: require('./pictures/promoOwners.svg'),
     title: 'lexmire.promo_2_title',
     description: 'lexmire.promo_2_description',
-    link: page('find-owners-with-scoutvale'),
+    link: serviceAddress('help-centre/find-owners-with-scoutvale', { market: 'sg' }),
     linkText: 'lexmire.promo_2_link'
   }
 ]
