@@ -18,28 +18,46 @@ function completeAddresses(market, addresses) {
   }
 }
 
-/** Settings whose defaults only work with the sandbox. */
+/** Settings that releases have to replace, because their defaults only work with the sandbox or are fictitious. */
 const sharedSettings = [
   'analyticsWriteKey',
   'clientIdentification',
   'featureFlagsClientKey',
   'geocoding.referer',
   'mapTiles.address',
+  'mapTiles.attribution',
   'plusCodes.helpPage',
   'plusCodes.illustration',
   'plusCodes.mapPage'
 ]
+const kelvaroSettings = code => [
+  ...sharedSettings,
+  'adProductDefaultTime',
+  'competitor.ending',
+  'competitor.name',
+  `customerCare.emails.${code}`,
+  `customerCare.enquiryPhones.${code}`,
+  `customerCare.phones.${code}`,
+  'feedbackChat',
+  'marketplaceDomains',
+  'ownDomains',
+  'sellWithMeAnimation',
+  'sellerPitchIllustration',
+  'verifiedListingVideo'
+]
 const requiredSettings = {
-  kelvaro: [
+  singapore: [...kelvaroSettings('sg'), 'lexmireVideos', 'supportDesk'],
+  malaysia: [...kelvaroSettings('my'), 'legacyImageHost', 'technicalAssistance.my'],
+  thailand: kelvaroSettings('th'),
+  sembrio: [
     ...sharedSettings,
-    'marketplaceDomains',
-    'moduleVideos',
-    'sellWithMeAnimation',
-    'sellerPitchIllustration',
-    'supportDesk',
-    'verifiedListingVideo'
-  ],
-  sembrio: [...sharedSettings, 'sembrioSignIn', 'sembrioWebClientId']
+    'legacyImageHost',
+    'sembrioCare.email',
+    'sembrioCare.phone',
+    'sembrioCare.whatsApp',
+    'sembrioSignIn',
+    'sembrioWebClientId'
+  ]
 }
 
 function isMissing(settings, path) {
@@ -47,16 +65,22 @@ function isMissing(settings, path) {
   return !value || value.length === 0
 }
 
-/** Throws if the app would use the sandbox. It would even send the agent's token to the sandbox's address. */
-function assertComplete(market, settings) {
-  const flavour = market === 'sembrio' ? 'sembrio' : 'kelvaro'
+/**
+ * Throws if the app would use the sandbox, or show agents fictitious contacts. It would even send the agent's token to
+ * the sandbox's address.
+ */
+function assertComplete(market, settings, isForBrowsers) {
+  const required = [...requiredSettings[market]]
+  // Browsers update the app by reloading it.
+  if (!isForBrowsers) required.push(`appleStorePages.${codes[market][0]}`)
   const missing = {
     'production address of': services[market].filter(name => !settings.addresses?.[name]?.production?.all),
-    'value for': requiredSettings[flavour].filter(path => isMissing(settings, path))
+    'value for': required.filter(path => isMissing(settings, path))
   }
   const errors = Object.entries(missing).filter(([, names]) => names.length > 0)
   if (errors.length === 0) return
-  throw new Error(errors.map(([what, names]) => `SETTINGS_FILE has no ${what}: ${names.join(', ')}`).join('\n'))
+  const lines = errors.map(([what, names]) => `SETTINGS_FILE has no ${what}: ${names.join(', ')}`)
+  throw new Error([...lines, 'src/platform/build/settings.ts explains each setting.'].join('\n'))
 }
 
 /** Throws if phones would run updates from the network without checking their signatures. */
@@ -89,7 +113,9 @@ function readBuildSettings(env = process.env) {
   if (env.SANDBOX_URL) settings.sandboxUrl = env.SANDBOX_URL
   if (env.BUILD_FLAVOR) settings.flavor ??= env.BUILD_FLAVOR
   const flavor = settings.flavor ?? (env.NODE_ENV === 'production' ? 'release' : 'internal')
-  if (env.SETTINGS_FILE && flavor === 'release' && !settings.sandboxUrl) assertComplete(market, settings)
+  if (env.SETTINGS_FILE && flavor === 'release' && !settings.sandboxUrl) {
+    assertComplete(market, settings, env.BUILD_PLATFORM === 'web')
+  }
   assertSigned(settings)
   if (flavor === 'release') dropOtherSecrets(settings)
   return { market, settings }

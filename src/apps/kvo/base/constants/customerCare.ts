@@ -1,7 +1,8 @@
 import { settings } from '@platform/build/settings'
 import type { Country } from './build'
 
-const { emails, phones, enquiryPhones, technicalAssistance } = settings.customerCare
+const { emails, phones, enquiryPhones } = settings.customerCare
+const { technicalAssistance } = settings
 
 export const CustomerCareEmail: Record<Country | 'id', string> = emails
 

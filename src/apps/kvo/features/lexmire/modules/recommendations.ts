@@ -13,7 +13,7 @@ export interface RecommendedModule {
   title: string
   thumbnailUrl: number
   description: string
-  /** ID of the module's video in the sandbox. Releases have their own videos (`moduleVideos` in the settings). */
+  /** ID of the module's video in the sandbox. Releases have their own videos (`lexmireVideos` in the settings). */
   videoId: string
   /** Singapore dollars per month. */
   value: string
