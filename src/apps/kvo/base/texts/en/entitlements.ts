@@ -5,7 +5,7 @@ export const entitlements = {
   'lead.download': 'Lead download',
   'lead.labels': 'Labels',
 
-  'market.watch.masscobroke.button': 'Co-broke with many agents',
+  'market.watch.masscobroke.button': 'Co-broke on several listings in one go, not just one at a time',
   'market.watch.watchlist_no_name_error': 'Enter a name.',
   'market.watch.alert_settings.feedback.thanks_for_feedback': 'Thanks for your feedback',
   'common.share': 'Share',

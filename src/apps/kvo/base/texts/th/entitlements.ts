@@ -8,7 +8,7 @@ export const entitlements: Translated<typeof english> = {
   'lead.download': 'ดาวน์โหลดรายชื่อผู้สนใจ',
   'lead.labels': 'ป้ายกำกับ',
 
-  'market.watch.masscobroke.button': 'โคเอเจนต์กับเอเจนต์หลายคน',
+  'market.watch.masscobroke.button': 'โคเอเจนต์ได้หลายประกาศในครั้งเดียว ไม่ใช่แค่ทีละประกาศ',
   'market.watch.watchlist_no_name_error': 'กรุณาตั้งชื่อ',
   'market.watch.alert_settings.feedback.thanks_for_feedback': 'ขอบคุณสำหรับความคิดเห็น',
   'common.share': 'แชร์',
