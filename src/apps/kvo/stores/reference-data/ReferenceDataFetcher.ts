@@ -41,7 +41,8 @@ const isEmpty = (table: unknown) => !table || Object.keys(table).length === 0
 export abstract class ReferenceDataFetcher {
   protected result: Result = { loading: false, loaded: false, needToUpdate: false, referenceData: '' }
   language = ''
-  private readonly restored: Promise<void>
+  /** Resolves once the table on the phone, if there is one, has been read. */
+  readonly restored: Promise<void>
   private saved: Promise<void> | undefined
 
   constructor(
