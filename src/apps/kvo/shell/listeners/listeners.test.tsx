@@ -1,10 +1,12 @@
 import '../signedIn'
+import { HttpClient } from '@core/network/HttpClient'
 import { networkState } from '@platform/network/networkState'
 import { prepareProtectedStores } from '@platform/storage/protectedStore'
 import { messaging } from '@platform/vendors/messaging'
 import { expectConsoleMessage } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
+import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { runInAction } from 'mobx'
 import type { ReactElement } from 'react'
@@ -197,6 +199,7 @@ test('the messaging service knows the agent, who is asked for push permission on
   screen.unmount()
   start(<Notifications />)
   expect(await requested()).toEqual(['aliases', 'aliases', 'aliases'])
+  messaging.connect(signedInContainer(sandbox(), 'agent.sg@example.com').get(HttpClient).send)
   expect(await messaging.fetchCards()).toHaveLength(4)
   expect(requestPermission).toHaveBeenCalledTimes(1)
 })
