@@ -88,7 +88,7 @@ function Bars({ floorPlans }: { floorPlans: FloorPlan[] }) {
         {description && <Text style={styles.white}>{description}</Text>}
         <View style={styles.features}>
           {features.map(({ icon, text }, place) => (
-            <View key={text} style={styles.features}>
+            <View key={icon} style={styles.features}>
               {place > 0 && <View style={styles.separator} />}
               <IconDorvelle name={icon} color={Colors.white} style={styles.icon} />
               <Text type={Text.types.Caption} style={styles.white}>

@@ -31,6 +31,7 @@ export const media = {
   'edit_listings.manage_floor_plans': 'Choose floor plans',
   'edit_listings.no_library_floor_plans': 'Your listing shows no floor plans from our library.',
   'edit_listings.library_floor_plans_hint': 'Your listing shows the floor plans with a tick.',
+  'edit_listings.enlarge_floor_plan': 'Enlarge floor plan',
   'edit_listings.library_is_empty': 'Our library has nothing that fits this listing.',
 
   // Photo guidelines

@@ -29,6 +29,7 @@ export const media = {
   'edit_listings.manage_floor_plans': 'เลือกแปลนห้อง',
   'edit_listings.no_library_floor_plans': 'ประกาศของคุณยังไม่แสดงแปลนห้องจากคลังของเรา',
   'edit_listings.library_floor_plans_hint': 'ประกาศของคุณจะแสดงแปลนห้องที่เลือกไว้',
+  'edit_listings.enlarge_floor_plan': 'ขยายแปลนห้อง',
   'edit_listings.library_is_empty': 'คลังของเรายังไม่มีสิ่งที่ตรงกับประกาศนี้',
 
   // Photo guidelines
