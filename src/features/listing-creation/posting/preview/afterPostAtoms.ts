@@ -3,22 +3,16 @@ import { invokeAtom } from '@core/results/rootContainer'
 import { BuildProfile } from '@platform/build/BuildProfile'
 import type { ProductEligibility } from '@service/bff/BffApi'
 import type { ManagedListing } from '@service/bff/ManagedListing'
-import { regionOf } from '@service/defaults'
 import { atom } from 'jotai'
 import { lastValueFrom } from 'rxjs'
-import { buildProfileAtom, currentLocaleAtom, currentUserAtom } from '../../flow/accountAtoms'
+import { buildProfileAtom, currentUserAtom } from '../../flow/accountAtoms'
 import { draftFieldFamily } from '../../flow/draftAtoms'
+import { listingRequestAtom } from '../platforms/reviewAtoms'
 import { featuresResultAtom } from '../rights/rightsAtoms'
 import { ListingActionType } from './actionAtoms'
 import { FetchProductEligibilityUseCase } from './FetchProductEligibilityUseCase'
 import { FetchUpdatedListingUseCase } from './FetchUpdatedListingUseCase'
 import { postingLoadingAtom } from './postingAtoms'
-
-const listingRequestAtom = atom(get => ({
-  listingId: String(get(draftFieldFamily('listingId')) ?? ''),
-  region: regionOf(get(buildProfileAtom)),
-  locale: get(currentLocaleAtom)
-}))
 
 export const updatedListingResultAtom = atom<Result<ManagedListing> | undefined>(undefined)
 
