@@ -22,6 +22,7 @@ export const texts = {
   feature_credit_tooltip:
     'Taken from your credits when you confirm. If the listing itself costs something as well, the total says so.',
   feature_duration: 'How long it stays featured',
+  get_credits: 'Get credits',
   go_featured: 'Go Featured',
   go_premium: 'Go Premium',
   go_standard: 'Go Standard',
