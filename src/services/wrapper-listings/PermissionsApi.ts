@@ -5,8 +5,8 @@ import type { ListingEditPermissionsKey } from './ListingEditPermissionsKey'
 import { wrapperListingsClientId } from './WrapperListingsModule'
 
 export interface ListingPermissions {
-  /** Fields that are missing here can be edited. */
-  permissions: { edit?: Partial<Record<ListingEditPermissionsKey, boolean>> }
+  /** Fields that are missing or null here can be edited. */
+  permissions: { edit?: Partial<Record<ListingEditPermissionsKey, boolean | null>> | null }
 }
 
 @transient(wrapperListingsClientId)
