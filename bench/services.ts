@@ -1,9 +1,9 @@
 import { setTimeout as wait } from 'node:timers/promises'
 import { serve } from '@hono/node-server'
+import { en as homeTexts } from '@kvo/features/home/texts/en'
+import { en as loginTexts } from '@kvo/features/login/texts/en'
 import type { Page } from '@playwright/test'
-import { createSandbox } from '../sandbox/createSandbox'
-import { en as homeTexts } from '../src/apps/kvo/features/home/texts/en'
-import { en as loginTexts } from '../src/apps/kvo/features/login/texts/en'
+import { createSandbox } from '@sandbox/createSandbox'
 
 // A port of its own, so that benchmarks don't use a sandbox that someone is working with.
 const port = 4990

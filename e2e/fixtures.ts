@@ -1,6 +1,6 @@
 import { serve } from '@hono/node-server'
 import { test as base, expect, type Page, type Route } from '@playwright/test'
-import { createSandbox, type Sandbox, type SandboxOptions } from '../sandbox/createSandbox'
+import { createSandbox, type Sandbox, type SandboxOptions } from '@sandbox/createSandbox'
 import { serveFiles } from '../scripts/serveFiles'
 import { ahead, setClock } from '../scripts/setClock'
 import { english, thai } from './texts'

@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs'
 import { createRequire } from 'node:module'
 import { join } from 'node:path'
-import type { Texts } from '../src/apps/kvo/base/texts/Texts'
+import type { Texts } from '@kvo/base/texts/Texts'
 
 const require = createRequire(__filename)
 const app = join(__dirname, '../src/apps/kvo')

@@ -1,9 +1,9 @@
 import 'reflect-metadata'
 // Long lists measure themselves, but nothing has a size in Jest.
 import '@shopify/flash-list/jestSetup'
+import { checkComplaints } from '@sandbox/testing/complaints'
 // Imported from its own file, because most tests don't render anything.
 import { configure } from '@testing-library/react-native/build/config'
-import { checkComplaints } from '../sandbox/testing/complaints'
 
 // Leaves time for busy machines. Only tests that fail wait this long.
 configure({ asyncUtilTimeout: 20_000 })

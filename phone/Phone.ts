@@ -1,5 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises'
-import { createSandbox } from '../sandbox/createSandbox'
+import { createSandbox } from '@sandbox/createSandbox'
 import { type Market, type Platform, scriptFor } from './builds'
 import { Engine, type Globals } from './Engine'
 import { Connection } from './native/Connection'

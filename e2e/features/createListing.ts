@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import type { Sandbox } from '../../sandbox/createSandbox'
+import type { Sandbox } from '@sandbox/createSandbox'
 import type { Market } from '../fixtures'
 import { expect } from './fixtures'
 

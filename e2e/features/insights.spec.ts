@@ -1,6 +1,6 @@
-import type { Sandbox } from '../../sandbox/createSandbox'
-import { en } from '../../src/features/unified-lpi/texts/en'
-import { th } from '../../src/features/unified-lpi/texts/th'
+import { en } from '@feature/unified-lpi/texts/en'
+import { th } from '@feature/unified-lpi/texts/th'
+import type { Sandbox } from '@sandbox/createSandbox'
 import { skipInsightsTour } from '../fixtures'
 import { expect, test } from './fixtures'
 

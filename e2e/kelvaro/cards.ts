@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
-import type { Listing } from '../../sandbox/data/types'
+import type { Listing } from '@sandbox/data/types'
 import { expect } from '../fixtures'
 import { english } from '../texts'
 

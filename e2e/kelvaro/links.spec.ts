@@ -1,4 +1,4 @@
-import { analyticsEvents } from '../../sandbox/services/analytics'
+import { analyticsEvents } from '@sandbox/services/analytics'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 
 for (const [market, country, texts] of kelvaroMarkets) {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import type { Listing } from '../../sandbox/data/types'
+import type { Listing } from '@sandbox/data/types'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 import { english } from '../texts'
 import { chooseAction, findCard, openListings } from './cards'

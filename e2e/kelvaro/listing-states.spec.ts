@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import type { Listing } from '../../sandbox/data/types'
+import type { Listing } from '@sandbox/data/types'
 import { expect, type Market, signIn, test } from '../fixtures'
 import { english, thai } from '../texts'
 import { cards, chooseAction, findCard } from './cards'

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import type { Sandbox } from '../../sandbox/createSandbox'
-import { switchFeature } from '../../sandbox/services/sf2'
+import type { Sandbox } from '@sandbox/createSandbox'
+import { switchFeature } from '@sandbox/services/sf2'
 
 /** The smallest possible PNG. */
 const pixel = Buffer.from(

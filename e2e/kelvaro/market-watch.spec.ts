@@ -1,4 +1,4 @@
-import { readEventIdsOf, watchlistsOf } from '../../sandbox/insights/watchlists'
+import { readEventIdsOf, watchlistsOf } from '@sandbox/insights/watchlists'
 import { expect, kelvaroMarkets, openAccount, signIn, test } from '../fixtures'
 import { english } from '../texts'
 

@@ -1,4 +1,4 @@
-import type { Listing } from '../../sandbox/data/types'
+import type { Listing } from '@sandbox/data/types'
 import { expect, openHome, signIn, signOut, test } from '../fixtures'
 import { english } from '../texts'
 import { openByLink } from './listingEditor'

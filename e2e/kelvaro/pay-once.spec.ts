@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
-import type { Sandbox } from '../../sandbox/createSandbox'
-import type { Listing } from '../../sandbox/data/types'
+import type { Sandbox } from '@sandbox/createSandbox'
+import type { Listing } from '@sandbox/data/types'
 import { expect, signIn, test } from '../fixtures'
 import { english } from '../texts'
 import { cards, chooseAction, findCard, openListings, showStatus } from './cards'

@@ -1,5 +1,5 @@
+import { en } from '@feature/agents/texts/en'
 import type { Page, Route } from '@playwright/test'
-import { en } from '../../src/features/agents/texts/en'
 import { expect, kelvaroMarkets, signIn, signOut, test } from '../fixtures'
 
 const update = /agent-profile\/update\b/

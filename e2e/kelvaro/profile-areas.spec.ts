@@ -1,6 +1,6 @@
+import { en } from '@feature/agents/texts/en'
 import type { Route } from '@playwright/test'
-import { profileOf } from '../../sandbox/profiles/profiles'
-import { en } from '../../src/features/agents/texts/en'
+import { profileOf } from '@sandbox/profiles/profiles'
 import { expect, signIn, test } from '../fixtures'
 
 const districts = /operated-areas/

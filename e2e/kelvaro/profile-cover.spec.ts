@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
-import { agentMedia } from '../../sandbox/data/agentMedia'
+import { agentMedia } from '@sandbox/data/agentMedia'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 
 const shots = 'test-results/screens/cover'

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { analyticsEvents } from '../../sandbox/services/analytics'
+import { analyticsEvents } from '@sandbox/services/analytics'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 
 async function openProfile(page: Page) {

@@ -1,6 +1,6 @@
+import { en } from '@feature/agents/texts/en'
 import type { Page } from '@playwright/test'
-import { groupOfDistrict } from '../../sandbox/profiles/catalogue'
-import { en } from '../../src/features/agents/texts/en'
+import { groupOfDistrict } from '@sandbox/profiles/catalogue'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 
 const listingRequests = /agent-profile\/active-listing/

@@ -1,4 +1,4 @@
-import { agentMedia } from '../../sandbox/data/agentMedia'
+import { agentMedia } from '@sandbox/data/agentMedia'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 
 for (const [market, country, texts] of kelvaroMarkets) {

@@ -1,4 +1,4 @@
-import { pdf } from '../../sandbox/insights/pdf'
+import { pdf } from '@sandbox/insights/pdf'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 
 for (const [market, country, texts] of kelvaroMarkets) {

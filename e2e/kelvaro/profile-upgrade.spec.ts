@@ -1,4 +1,4 @@
-import { en } from '../../src/features/agents/texts/en'
+import { en } from '@feature/agents/texts/en'
 import { expect, signIn, test } from '../fixtures'
 
 test('what isn’t in the package is locked, and a lock shows whom to contact', async ({ open, context, sandbox }) => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { reviews } from '../../sandbox/profiles/reviews'
+import { reviews } from '@sandbox/profiles/reviews'
 import { expect, signIn, signOut, test } from '../fixtures'
 import { english } from '../texts'
 

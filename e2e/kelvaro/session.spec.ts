@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import type { Sandbox } from '../../sandbox/createSandbox'
+import type { Sandbox } from '@sandbox/createSandbox'
 import { expect, signIn, signOut, test } from '../fixtures'
 import { english } from '../texts'
 import { openByLink } from './listingEditor'

@@ -1,5 +1,5 @@
 import type { Page, Route } from '@playwright/test'
-import { siteFeedback } from '../../sandbox/services/sf2'
+import { siteFeedback } from '@sandbox/services/sf2'
 import { expect, kelvaroMarkets, test } from '../fixtures'
 import { english } from '../texts'
 

@@ -1,4 +1,4 @@
-import { receivedMessages } from '../../sandbox/receivedMessages'
+import { receivedMessages } from '@sandbox/receivedMessages'
 import { expect, signIn, test } from '../fixtures'
 import { english } from '../texts'
 

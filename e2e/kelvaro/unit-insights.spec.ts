@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
-import type { World } from '../../sandbox/data/World'
-import { transactionRecords } from '../../sandbox/insights/transactionRecords'
-import { similarListings, unitValuation } from '../../sandbox/insights/valuations'
+import type { World } from '@sandbox/data/World'
+import { transactionRecords } from '@sandbox/insights/transactionRecords'
+import { similarListings, unitValuation } from '@sandbox/insights/valuations'
 import { expect, signIn, test } from '../fixtures'
 import { english } from '../texts'
 

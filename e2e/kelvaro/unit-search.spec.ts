@@ -1,4 +1,4 @@
-import { siteFeedback } from '../../sandbox/services/sf2'
+import { siteFeedback } from '@sandbox/services/sf2'
 import { expect, signIn, test } from '../fixtures'
 import { english } from '../texts'
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import type { Sandbox } from '../../sandbox/createSandbox'
-import type { Listing } from '../../sandbox/data/types'
+import type { Sandbox } from '@sandbox/createSandbox'
+import type { Listing } from '@sandbox/data/types'
 import { expect, signIn, signOut, test } from '../fixtures'
 import { chooseAction, findCard } from './cards'
 import { addPhotos, agentOf, dragPhoto, field, goTo, openByLink } from './listingEditor'

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import type { Sandbox } from '../../sandbox/createSandbox'
-import type { Agent } from '../../sandbox/data/types'
+import type { Sandbox } from '@sandbox/createSandbox'
+import type { Agent } from '@sandbox/data/types'
 import { expect, signIn, test } from '../fixtures'
 import { english } from '../texts'
 import { chooseAction, findCard, openCard, showStatus, waitTwoMinutes } from './cards'

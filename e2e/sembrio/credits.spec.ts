@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import { deductCredits } from '../../sandbox/listings/credits'
-import { fileFlags } from '../../sandbox/sembrio/switches'
+import { deductCredits } from '@sandbox/listings/credits'
+import { fileFlags } from '@sandbox/sembrio/switches'
 import { expect, test } from '../fixtures'
 import { storeSession } from './storeSession'
 

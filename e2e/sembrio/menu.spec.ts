@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { unreadMarketWatch } from '../../sandbox/sembrio/marketWatch'
+import { unreadMarketWatch } from '@sandbox/sembrio/marketWatch'
 import { expect, test } from '../fixtures'
 import { storeSession } from './storeSession'
 

@@ -1,4 +1,4 @@
-import { contentCards } from '../../sandbox/services/messaging'
+import { contentCards } from '@sandbox/services/messaging'
 import { expect, test } from '../fixtures'
 import { storeSession } from './storeSession'
 

@@ -1,4 +1,4 @@
-import { fileFlags } from '../../sandbox/sembrio/switches'
+import { fileFlags } from '@sandbox/sembrio/switches'
 import { expect, test } from '../fixtures'
 import { button, choose, photo } from './editors'
 import { storeSession } from './storeSession'

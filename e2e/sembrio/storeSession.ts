@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import type { Sandbox } from '../../sandbox/createSandbox'
+import type { Sandbox } from '@sandbox/createSandbox'
 
 /** Stores a Sembrio session in the unencrypted format of earlier versions, so that the app starts signed in. */
 export async function storeSession(page: Page, sandbox: Sandbox, kind = 'agent'): Promise<void> {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import type { Sandbox } from '../../sandbox/createSandbox'
-import { fileFlags } from '../../sandbox/sembrio/switches'
+import type { Sandbox } from '@sandbox/createSandbox'
+import { fileFlags } from '@sandbox/sembrio/switches'
 import { expect, test } from '../fixtures'
 import { storeSession } from './storeSession'
 

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
-import { fileFlags } from '../../sandbox/sembrio/switches'
+import { fileFlags } from '@sandbox/sembrio/switches'
 import { expect, test } from '../fixtures'
 import { button, choose, photo } from './editors'
 import { storeSession } from './storeSession'

@@ -1,6 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises'
-import { receiveLead } from '../../sandbox/leads/arrivals'
-import { pushTargets, type SentNotification, sentNotifications } from '../../sandbox/pushNotifications'
+import { receiveLead } from '@sandbox/leads/arrivals'
+import { pushTargets, type SentNotification, sentNotifications } from '@sandbox/pushNotifications'
 import { expect } from '../fixtures'
 import type { Phone } from '../Phone'
 import type { ViewQuery } from '../shown'

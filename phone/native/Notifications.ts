@@ -1,4 +1,4 @@
-import type { SentNotification } from '../../sandbox/pushNotifications'
+import type { SentNotification } from '@sandbox/pushNotifications'
 import type { Platform } from '../builds'
 import type { Engine, Globals } from '../Engine'
 import type { Connection } from './Connection'

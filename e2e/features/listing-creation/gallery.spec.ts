@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs'
 import type { BrowserContext, Page } from '@playwright/test'
-import type { Sandbox } from '../../../sandbox/createSandbox'
+import type { Sandbox } from '@sandbox/createSandbox'
 import type { Market } from '../../fixtures'
 import { expect, test } from '../fixtures'
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import type { Sandbox } from '../../../sandbox/createSandbox'
+import type { Sandbox } from '@sandbox/createSandbox'
 import { expect, test } from '../fixtures'
 
 /** Returns a listing with enough photos, as if it had never been posted. */

@@ -1,4 +1,4 @@
-import { agentMedia } from '../../../sandbox/data/agentMedia'
+import { agentMedia } from '@sandbox/data/agentMedia'
 import { expect, test } from '../../fixtures'
 import { pictures } from '../../native/files'
 import { agentOf, expectNoAgentData, signIn, signOut } from '../signIn'

@@ -1,5 +1,5 @@
-import { watchlistsOf } from '../../../sandbox/insights/watchlists'
-import { notifyOfUpdates, sentNotifications } from '../../../sandbox/pushNotifications'
+import { watchlistsOf } from '@sandbox/insights/watchlists'
+import { notifyOfUpdates, sentNotifications } from '@sandbox/pushNotifications'
 import { expect, test } from '../../fixtures'
 import { registered } from '../notifications'
 import { agentOf, signIn } from '../signIn'

@@ -1,5 +1,5 @@
-import { pdf } from '../../../sandbox/insights/pdf'
-import { firstStartDay } from '../../../src/features/agents/events/form/eventTimes'
+import { firstStartDay } from '@feature/agents/events/form/eventTimes'
+import { pdf } from '@sandbox/insights/pdf'
 import { test } from '../../fixtures'
 import { photos } from '../newestEditor'
 import { signIn } from '../signIn'

@@ -1,5 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises'
-import { reviews } from '../../../sandbox/profiles/reviews'
+import { reviews } from '@sandbox/profiles/reviews'
 import { expect, test } from '../../fixtures'
 import { agentOf, signIn } from '../signIn'
 

@@ -1,4 +1,4 @@
-import { fileFlags } from '../../../sandbox/sembrio/switches'
+import { fileFlags } from '@sandbox/sembrio/switches'
 import { test } from '../../fixtures'
 import { photos, writeListing } from '../newestEditor'
 import { agentOf, logIn } from '../signIn'

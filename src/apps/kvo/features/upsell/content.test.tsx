@@ -1,4 +1,4 @@
-import '@kvo/shell/signedIn'
+import '../../shell/signedIn'
 import { act, render, screen } from '@testing-library/react-native'
 import { localeContext, type MessageValues } from '../../base/contexts/useLocalize'
 import { formatMessageOf } from '../../base/localization/messages'

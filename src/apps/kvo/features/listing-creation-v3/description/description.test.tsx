@@ -1,5 +1,5 @@
 import { allowReports } from '@sandbox/testing/allowReports'
-import '@kvo/shell/signedIn'
+import '../../../shell/signedIn'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { waitUntilGone } from '@sandbox/testing/waitUntilGone'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'

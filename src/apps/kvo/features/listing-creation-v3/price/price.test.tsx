@@ -1,4 +1,4 @@
-import '@kvo/shell/signedIn'
+import '../../../shell/signedIn'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { formatMessage, renderStep } from '../location/testing/renderStep'

@@ -1,5 +1,5 @@
 import { allowReports } from '@sandbox/testing/allowReports'
-import '@kvo/shell/signedIn'
+import '../../../shell/signedIn'
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
