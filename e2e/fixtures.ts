@@ -1,5 +1,5 @@
 import { serve } from '@hono/node-server'
-import { test as base, expect, type Page, type Route } from '@playwright/test'
+import { test as base, expect, type Page, type Request as PageRequest, type Route } from '@playwright/test'
 import { createSandbox, type Sandbox, type SandboxOptions } from '@sandbox/createSandbox'
 import { serveFiles } from '../scripts/serveFiles'
 import { ahead, setClock } from '../scripts/setClock'
@@ -178,5 +178,21 @@ export const skipInsightsTour = (page: Page) =>
       localStorage.setItem(`unified-lpi\\${key}`, 'true')
     }
   })
+
+/**
+ * Tracks the requests to matching addresses from now on. The returned function waits for the responses to all of them,
+ * and until the page has had time to show them.
+ */
+export function trackRequests(page: Page, address: RegExp) {
+  const requests: PageRequest[] = []
+  page.on('request', request => {
+    if (address.test(request.url())) requests.push(request)
+  })
+  return async () => {
+    // Also wait for requests that are sent meanwhile.
+    for (const request of requests) await request.response()
+    await page.waitForTimeout(300)
+  }
+}
 
 export { expect }

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, kelvaroMarkets, openAccount, signIn, signOut, test } from '../fixtures'
+import { expect, kelvaroMarkets, openAccount, signIn, signOut, test, trackRequests } from '../fixtures'
 import { english } from '../texts'
 
 const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/account-${name}.png` })
@@ -142,6 +142,7 @@ test('a slow profile is loaded in the end, and never shown to the next agent', a
   await expect(page.getByTestId('test-profile-street')).toHaveCount(0)
   sandbox.faults.clear()
   sandbox.faults.plan({ path: '/agent-api/v1/', kind: 'slow:4000', times: 1 })
+  const waitForResponses = trackRequests(page, /agent-api\/v1/)
   await page.getByTestId('profile-failure-retry').click()
   await back(page)
   await back(page)
@@ -151,7 +152,7 @@ test('a slow profile is loaded in the end, and never shown to the next agent', a
   const mobile = page.getByTestId('test-profile-mobile')
   const own = sandbox.world.agentNamed('few.sg@example.com').phone.slice(3)
   await expect(mobile).toContainText(own)
-  await page.waitForTimeout(4000)
+  await waitForResponses()
   await expect(mobile).toContainText(own)
 })
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
+import { expect, kelvaroMarkets, signIn, test, trackRequests } from '../fixtures'
 import { english } from '../texts'
 
 // These journeys are long.
@@ -118,6 +118,7 @@ test('on a slow network, the list matches the chips that were pressed last', asy
   await page.getByRole('tab', { name: english['leads.tab'] }).click()
   await expect(cards(page).first()).toBeVisible()
   sandbox.faults.plan({ path: '/lead-management/v2/lead-management/leads', kind: 'slow:1500' })
+  const waitForResponses = trackRequests(page, /lead-management\/leads/)
   // The next page is loading.
   await page.mouse.move(190, 500)
   await page.mouse.wheel(0, 10_000)
@@ -130,7 +131,7 @@ test('on a slow network, the list matches the chips that were pressed last', asy
   const wanted = sandbox.world
     .leadsOf(agent.id)
     .filter(({ quality, isFromAgent, isRead }) => quality === 'HOT' && isFromAgent && !isRead)
-  await page.waitForTimeout(4000)
+  await waitForResponses()
   await expect(cards(page)).toHaveCount(wanted.length)
   for (const { name } of wanted) if (name) await expect(cards(page).filter({ hasText: name }).first()).toBeVisible()
 })

@@ -1,4 +1,4 @@
-import { expect, signIn, signOut, test } from '../fixtures'
+import { expect, signIn, signOut, test, trackRequests } from '../fixtures'
 import { english } from '../texts'
 import { cardOf, chooseAction, idsOf, openListings } from './cards'
 
@@ -16,6 +16,7 @@ test('the next agent on the phone sees nothing of the first, whose batch still r
   const repost = page.getByTestId('test-bulk-repost-cta')
   await expect(repost).toBeEnabled()
   sandbox.faults.plan({ path: '/ads-products/api/v1/listing/bulkRepost/', kind: 'slow:6000', times: 5 })
+  const waitForResponses = trackRequests(page, /bulkRepost/)
   await repost.click()
   await expect.poll(() => sandbox.requests.some(({ path }) => path.endsWith('/bulkRepost'))).toBe(true)
   await page.goBack()
@@ -25,8 +26,8 @@ test('the next agent on the phone sees nothing of the first, whose batch still r
   const own = world.listingsOf(world.agentNamed('few.sg@example.com').id).map(({ id }) => id)
   for (const id of await idsOf(page)) expect(own).toContain(id)
 
-  // By now, the service has responded about the batch.
-  await page.waitForTimeout(5000)
+  // The service responds about the batch.
+  await waitForResponses()
   for (const id of await idsOf(page)) expect(own).toContain(id)
   await expect(page.getByTestId('test-multiselect-header-title')).toBeHidden()
   await expect(page.getByTestId('test-global-snackbar')).toHaveAttribute('aria-hidden', 'true')

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, signIn, signOut, test } from '../fixtures'
+import { expect, signIn, signOut, test, trackRequests } from '../fixtures'
 import { english } from '../texts'
 
 // These journeys wait for background work, and one signs in twice.
@@ -70,6 +70,7 @@ test('the next agent on the phone sees nothing of the one before, whatever still
 
   // The filter, the labels and the notifications are requested, but only arrive after the agent has left.
   for (const path of ['/lead-management', '/messaging']) sandbox.faults.plan({ path, kind: 'slow:6000' })
+  const waitForResponses = trackRequests(page, /^(?!.*\/sse\/).*\/(lead-management|messaging)\//)
   await page.getByTestId('test-lead.filter.status.unread').click()
   await page.getByTestId('test-leads-options').click()
   await page.getByTestId('test-leads-option-labels').click()
@@ -81,7 +82,7 @@ test('the next agent on the phone sees nothing of the one before, whatever still
   await connected
   await tab(page).click()
   await expect(page.getByTestId('test-filter-button')).toHaveText(english['lead.quick.filter'])
-  await page.waitForTimeout(7000)
+  await waitForResponses()
 
   const [before, mine] = [namesOf('agent.sg'), namesOf('few.sg')]
   const strangers = [...before].filter(name => name && !mine.has(name)) as string[]

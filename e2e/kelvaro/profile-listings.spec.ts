@@ -1,7 +1,7 @@
 import { en } from '@feature/agents/texts/en'
 import type { Page } from '@playwright/test'
 import { groupOfDistrict } from '@sandbox/profiles/catalogue'
-import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
+import { expect, kelvaroMarkets, signIn, test, trackRequests } from '../fixtures'
 
 const listingRequests = /agent-profile\/active-listing/
 
@@ -67,6 +67,7 @@ test('a district can be found from anywhere, and a closed card stays closed', as
   const sale = page.getByTestId('active-listings-details').getByTestId('listing-type-sale')
   const all = await sale.innerText()
   const pins = smallMap(page).getByTestId(/map-pin/)
+  await expect(pins.first()).toBeVisible()
   const pinCount = await pins.count()
 
   await page.getByTestId('active-listings-expand').click()
@@ -91,12 +92,13 @@ test('a district can be found from anywhere, and a closed card stays closed', as
     await released
     await route.fallback()
   })
+  const waitForResponses = trackRequests(page, /bff\/listings\//)
   await page.getByTestId('active-listings-expand').click()
   await pressListing(page)
   await page.getByTestId('map-back').click()
   release()
   await page.getByTestId('active-listings-expand').click()
-  await page.waitForTimeout(1000)
+  await waitForResponses()
   await expect(page.getByTestId('map-listing-card')).toHaveCount(0)
 
   for (let steps = 0; steps < 4; steps += 1) await page.getByTestId('map-zoom-in').click()

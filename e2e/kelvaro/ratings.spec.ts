@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { reviews } from '@sandbox/profiles/reviews'
-import { expect, signIn, signOut, test } from '../fixtures'
+import { expect, signIn, signOut, test, trackRequests } from '../fixtures'
 import { english } from '../texts'
 
 test.slow()
@@ -76,10 +76,11 @@ test('an agent reads all reviews, appeals against one, replies to another, and s
   sandbox.faults.plan({ path: `${service}/agent/reviews`, kind: 'slow:900', times: 1 })
   sandbox.faults.plan({ path: `${service}/agent/reviews`, kind: 'slow:1500', times: 1 })
   const [all, appealed] = [page.getByTestId('test-filter-all'), page.getByTestId('test-filter-appealed')]
+  const waitForResponses = trackRequests(page, /agent\/reviews/)
   await appealed.click()
   await all.click()
   await appealed.click()
-  await page.waitForTimeout(2000)
+  await waitForResponses()
   await expect(page.getByTestId(`test-agent-rating-review-card-review-${id}-1`)).toBeVisible()
   await expect(page.getByTestId(`test-agent-rating-review-card-review-${id}-2`)).toHaveCount(0)
   await picture(page, 'appealed')
@@ -139,12 +140,13 @@ test('the next agent on the phone finds no review of the one before', async ({ o
   await openRatings(page)
   await expect(cards(page).first()).toBeVisible()
   sandbox.faults.plan({ path: `${service}/agent/reviews`, kind: 'slow:6000', times: 1 })
+  const waitForResponses = trackRequests(page, /agent\/reviews/)
   await page.getByTestId('test-filter-all').click()
   await close(page)
   await signOut(page)
   await signIn(page, 'few.sg')
   await openRatings(page)
-  await page.waitForTimeout(4000)
+  await waitForResponses()
   const { id } = sandbox.world.agentNamed('few.sg@example.com')
   await expect(cards(page)).toHaveCount(1)
   await expect(page.getByTestId(`test-agent-rating-review-card-review-${id}-1`)).toBeVisible()

@@ -1,4 +1,4 @@
-import { expect, test } from '../fixtures'
+import { expect, test, trackRequests } from '../fixtures'
 import { storeSession } from './storeSession'
 
 const graphql = '/sembrio/pro/tollick/graphql'
@@ -21,12 +21,13 @@ test('only the visible ones of thousands of records are rendered, and none of ea
 
   // A page is still loading when the filters change.
   sandbox.faults.plan({ path: graphql, kind: 'slow:2500', times: 1 })
+  const waitForResponses = trackRequests(page, /tollick\/graphql/)
   await page.mouse.wheel(0, 20_000)
   await page.getByRole('button', { name: 'Filters' }).click()
   await page.getByRole('checkbox', { name: 'Publish' }).click()
   await page.getByRole('button', { name: 'Show credit usage' }).click()
   await expect(page.getByText(/^Publish/).first()).toBeVisible()
-  await page.waitForTimeout(2500)
+  await waitForResponses()
   await expect(page.getByText(/^(Upgrade|Readvertise|Extend)/)).toHaveCount(0)
   await expect(page.getByRole('button', { name: 'Filters, 1 set' })).toBeVisible()
 

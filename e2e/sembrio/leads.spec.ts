@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from '../fixtures'
+import { expect, test, trackRequests } from '../fixtures'
 import { logIn, logOut } from './logIn'
 import { storeSession } from './storeSession'
 
@@ -89,13 +89,14 @@ test('the next agent on the phone finds nothing of the one before', async ({ ope
   await sendLead(sandboxUrl, 'Dana Newman')
   await expect(newLeadsButton(page)).toBeVisible()
   sandbox.faults.plan({ path: '/sembrio/pro/tollick/graphql', kind: 'slow:4000', times: 1 })
+  const waitForResponses = trackRequests(page, /tollick\/graphql/)
   await quickFilter(page, 'Hot').click()
   await logOut(page)
   await logIn(page, 'few')
   await tab(page).click()
   await expect(page.getByText('No leads yet')).toBeVisible()
   await expect(quickFilter(page, 'Hot')).not.toBeChecked()
-  await page.waitForTimeout(4000)
+  await waitForResponses()
   await expect(page.getByText('No leads yet')).toBeVisible()
   await expect(newLeadsButton(page)).toBeHidden()
 })

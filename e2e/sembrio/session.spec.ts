@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Sandbox } from '@sandbox/createSandbox'
 import { fileFlags } from '@sandbox/sembrio/switches'
-import { expect, test } from '../fixtures'
+import { expect, test, trackRequests } from '../fixtures'
 import { expectSignedIn, expectSignedOut, logIn, logOut } from './logIn'
 import { storeSession } from './storeSession'
 
@@ -151,10 +151,10 @@ test('the next agent finds nothing of the one before', async ({ open, page, sand
   await logIn(page)
   await expectSignedIn(page)
   sandbox.faults.plan({ kind: 'slow:1500' })
+  const waitForResponses = trackRequests(page, /\/sembrio\//)
   await logOut(page)
   await expectSignedOut(page)
-  // Responses to earlier requests arrive now.
-  await page.waitForTimeout(2000)
+  await waitForResponses()
   sandbox.faults.clear()
   const left = await page.evaluate(() => ({ ...localStorage }))
   expect(Object.keys(left).filter(key => /AuthToken|AUTH_TOKEN|User$/.test(key))).toEqual([])
