@@ -72,6 +72,7 @@ export async function installExpo(
       initialContext: {},
       reload: async () => reload()
     },
+    ...(files.platform === 'android' && { PageStorage: { deleteAll: async () => memory.pages.clear() } }),
     ExpoApplication: { applicationId: 'com.dorvelle.agent', nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' }
   }
   const modules: Globals = {}

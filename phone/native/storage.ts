@@ -10,11 +10,13 @@ export class Memory {
   readonly plain = new Map<string, string>()
   /** Cookies by name, shared by web views and requests. */
   readonly cookies = new Map<string, string>()
+  /** What web pages have stored. */
+  readonly pages = new Map<string, string>()
   readonly #stores = new Map<string, Map<string, unknown>>()
 
   /** All stored values as one text. */
   get text(): string {
-    const stores = [this.secure, this.plain, this.cookies, ...this.#stores.values()]
+    const stores = [this.secure, this.plain, this.cookies, this.pages, ...this.#stores.values()]
     return JSON.stringify(stores.map(store => [...store]))
   }
 

@@ -55,6 +55,8 @@ test('an agent signs out', async ({ phone }) => {
   // Libraries leave an opened document and pictures behind.
   phone.files.store('', 'pdf', new Uint8Array(1))
   phone.files.store(pictures, 'png', new Uint8Array(1))
+  // On iPhones, the next web view deletes what pages have stored.
+  if (phone.platform === 'android') phone.memory.pages.set('token', 'eyJ')
   await signOut(phone, texts)
   await expectNoAgentData(phone)
 })
