@@ -39,6 +39,7 @@ test.each([
   ['12345678 homes', undefined],
   ['Call 9123 4567', 'contact_info'],
   ['Top agent 2019-2024', 'contact_info'],
+  ['Top agent 2019 to 2024', undefined],
   ['Write to jo@tan.example', 'contact_info'],
   ['See WWW.tan', 'contact_info'],
   ['Ask Tan.Company', 'contact_info'],

@@ -14,7 +14,7 @@ const emoji =
 
 const contactDetails = [
   /[\w.%+-]+@[A-Za-z0-9.-]+\.[A-Za-z]{2,}/,
-  // Phone numbers. Also matches ranges of years, such as 2019-2024.
+  // Phone numbers. Also matches years like 2019-2024, so the error message says how to write them.
   /\+?\d[\d\s-]{7,12}\d/,
   /(?:https?:\/\/|www\.)\S+/i,
   /[a-z0-9-]+\.(?:com|org|net|sg|my|io|co)/i,

@@ -19,7 +19,8 @@ export const pitch = {
   seller_note_AI_suggestion: 'Suggested by AI. Change it as you like, then save it.',
   seller_note_generate: 'Write it yourself, or start from a suggestion.',
   emoji_error: 'Please leave out emoji.',
-  contact_information_error: 'Please leave out phone numbers, email and web addresses.',
+  contact_information_error:
+    'Please leave out phone numbers, email and web addresses. Write years like this: 2019 to 2024.',
   racial_error: 'Please leave out words that favour or exclude a race.',
   seller_generate: 'Suggest a line ({{left}} left)',
   seller_regenerate: 'Suggest another ({{left}} left)',
