@@ -33,6 +33,7 @@ export const en = {
   'card.metric.views': 'Views',
   'card.metric.leads': 'Leads',
   export_to_excel: 'Export to Excel',
+  'export.all_locations': 'Includes all locations',
   'export.error.title': 'Export Failed',
   'export.error.description': 'Something went wrong while exporting. Please try again.',
   'error.title': "Couldn't load data",

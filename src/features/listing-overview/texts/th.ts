@@ -33,6 +33,7 @@ export const th = {
   'card.metric.views': 'การเข้าชม',
   'card.metric.leads': 'ผู้สนใจ',
   export_to_excel: 'ส่งออกเป็น Excel',
+  'export.all_locations': 'รวมประกาศทุกทำเล',
   'export.error.title': 'ส่งออกไม่สำเร็จ',
   'export.error.description': 'เกิดข้อผิดพลาดระหว่างส่งออก กรุณาลองอีกครั้ง',
   'error.title': 'โหลดข้อมูลไม่สำเร็จ',
