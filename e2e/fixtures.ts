@@ -189,6 +189,8 @@ export function trackRequests(page: Page, address: RegExp) {
     if (address.test(request.url())) requests.push(request)
   })
   return async () => {
+    // Fail if the address has changed. Otherwise, the journey would pass without waiting for anything.
+    expect(requests).not.toHaveLength(0)
     // Also wait for requests that are sent meanwhile.
     for (const request of requests) await request.response()
     await page.waitForTimeout(300)
