@@ -2,6 +2,7 @@ import { useLastShown } from '@vimble/foundation/useLastShown'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { useState } from 'react'
 import { View } from 'react-native'
+import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { ConfirmationModal } from '../../../kit/modal/ConfirmationModal'
@@ -21,6 +22,7 @@ export function DeleteWatchlist({ watchlist, onClose, onFinished }: DeleteWatchl
   const { marketWatchService } = useStore()
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()
+  const snackbar = useGlobalSnackbar()
   const showSnackbar = useShowSnackbar()
   const [pendingDeletion, setPendingDeletion] = useState<Watchlist>()
   const isDeleting = !!watchlist && watchlist === pendingDeletion
@@ -28,6 +30,8 @@ export function DeleteWatchlist({ watchlist, onClose, onFinished }: DeleteWatchl
 
   const remove = async () => {
     if (!watchlist || isDeleting) return
+    // Hide the message about the last failed attempt.
+    snackbar.close()
     setPendingDeletion(watchlist)
     const outcome = await marketWatchService.deleteWatchlist(watchlist.id)
     setPendingDeletion(current => (current === watchlist ? undefined : current))
