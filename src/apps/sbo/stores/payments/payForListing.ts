@@ -110,7 +110,7 @@ const hasTime = (date: Listing['statusDate']) => /:(?!00:00)\d\d:\d\d/.test(Stri
 async function loadSpendingDates(client: ApolloClient, listingId: string) {
   const [dateFrom, dateTo] = [-1, 1].map(days => dayjs().add(days, 'days').toISOString()) as [string, string]
   const data = await queryIfSupported(client, SPENDING_QUERY, { listingId, dateFrom, dateTo })
-  return data?.creditUsage?.data?.map(({ date }) => date)
+  return data && (data.creditUsage?.data ?? []).map(({ date }) => date)
 }
 
 /** Returns whether the order was carried out, or undefined if unknown. */
