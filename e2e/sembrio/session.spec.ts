@@ -90,8 +90,11 @@ test('after a failed sign-in, another agent can sign in', async ({ open, page, s
 
 test('a rejected session signs the agent out only once', async ({ open, page, sandbox }) => {
   await storeSession(page, sandbox)
+  const waitForResponses = trackRequests(page, /tollick\/graphql/)
   await open('sembrio')
   await expectSignedIn(page)
+  // A late request of the home screen would be rejected before the press.
+  await waitForResponses()
   let starts = 0
   page.on('load', () => starts++)
   sandbox.faults.plan({ path: graphqlPath, kind: '401' })
