@@ -96,7 +96,8 @@ test('a rejected session signs the agent out only once', async ({ open, page, sa
   // A late request of the home screen would be rejected before the press.
   await waitForResponses()
   let starts = 0
-  page.on('load', () => starts++)
+  // Count requests, because a page that restarts again at once never fires its "load" event.
+  page.on('request', request => request.isNavigationRequest() && starts++)
   sandbox.faults.plan({ path: graphqlPath, kind: '401' })
   // The next request of the open screen is rejected.
   await page.getByTestId('navigation-menu-button').click()
