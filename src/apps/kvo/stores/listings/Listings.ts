@@ -28,6 +28,7 @@ import {
   changeFilters,
   changeSortParam,
   clearLinkFilter,
+  countHiddenFilters,
   getCommonListingParams,
   getListingParams,
   getSortOrder,
@@ -172,7 +173,7 @@ export class Listings extends ListingState {
 
   /** Number of active filters, for the button that opens them. Empty if there are none. */
   get getFilterCounter(): string {
-    return String(narrowingFilters(this.filters).length || '')
+    return String(narrowingFilters(this.filters).length + countHiddenFilters(this) || '')
   }
 
   get isFiltersEnabled(): boolean {
