@@ -145,9 +145,7 @@ export class DownloadReportUseCase extends RequestUseCase<[address: string], voi
   }
 
   protected async sendRequest(address: string) {
-    const file = await downloadFile(address, 'quarlo_report', 'pdf', createAgentCheck(this.signIn))
-    // Ignore errors while sharing, because the report has already been downloaded.
-    await shareFile(file).catch(() => undefined)
+    await shareFile(await downloadFile(address, 'quarlo_report', 'pdf', createAgentCheck(this.signIn)))
   }
 }
 
