@@ -91,6 +91,7 @@ export function LongTextField(props: LongTextFieldProps) {
             value={localValue}
             onChangeText={handleChange}
             {...scrolling}
+            style={styles.input}
           />
         </TextField.InputLayout>
         {hasError && (
@@ -115,6 +116,8 @@ export function LongTextField(props: LongTextFieldProps) {
 
 const styles = StyleSheet.create({
   area: { minHeight: 84, maxHeight: 191 },
+  // Keeps the input within the area, so that texts that don't fit can be scrolled.
+  input: { alignSelf: 'stretch' },
   below: { flexDirection: 'row', alignItems: 'center' },
   hint: { flex: 1, alignItems: 'flex-start' }
 })
