@@ -94,7 +94,7 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
                 typography={focused ? 'caption/m' : 'caption/xs'}
                 numberOfLines={1}
                 // Larger texts wouldn't fit.
-                maxFontSizeMultiplier={1.2}
+                maxFontSizeMultiplier={1.15}
                 style={styles.label}
               >
                 {label}
