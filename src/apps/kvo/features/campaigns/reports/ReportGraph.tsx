@@ -25,7 +25,7 @@ export function ReportGraph({ report, isPastCampaign = false }: ReportGraphProps
         <Alert color="orange">
           <Alert.Icon />
           <Alert.Layout>
-            <Alert.Layout.BodyText>
+            <Alert.Layout.BodyText numberOfLines={undefined}>
               {formatMessage({ id: `promote_listing.terminated_reason.${reason}` })}
             </Alert.Layout.BodyText>
           </Alert.Layout>

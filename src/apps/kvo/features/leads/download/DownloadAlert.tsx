@@ -40,7 +40,7 @@ export const DownloadAlert = observer(() => {
             <Alert.Icon />
             <Alert.Layout>
               <Alert.Layout.Title>{title}</Alert.Layout.Title>
-              <Alert.Layout.BodyText>{description}</Alert.Layout.BodyText>
+              <Alert.Layout.BodyText numberOfLines={undefined}>{description}</Alert.Layout.BodyText>
             </Alert.Layout>
             <Alert.CloseButton onPress={hideDownloadAlert} />
           </Alert>

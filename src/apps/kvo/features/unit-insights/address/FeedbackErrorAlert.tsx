@@ -12,7 +12,9 @@ export function FeedbackErrorAlert({ titleTranslationId, descriptionTranslationI
     <Alert {...injectViewId('feedback-failure')} role="alert" color="red" style={missingAddressAlert}>
       <Alert.Layout>
         <Alert.Layout.Title>{formatMessage({ id: titleTranslationId })}</Alert.Layout.Title>
-        <Alert.Layout.BodyText>{formatMessage({ id: descriptionTranslationId })}</Alert.Layout.BodyText>
+        <Alert.Layout.BodyText numberOfLines={undefined}>
+          {formatMessage({ id: descriptionTranslationId })}
+        </Alert.Layout.BodyText>
       </Alert.Layout>
       <Alert.CloseButton onPress={onClose} />
     </Alert>

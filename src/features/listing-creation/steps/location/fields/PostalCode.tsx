@@ -56,7 +56,9 @@ function ProjectAddress({ isEditable }: { isEditable: boolean }) {
           <Alert.Icon />
           <Alert.Layout>
             <Alert.Layout.Title>{t('location_postal_code_alert_title')}</Alert.Layout.Title>
-            <Alert.Layout.BodyText>{t('location_postal_code_alert_description')}</Alert.Layout.BodyText>
+            <Alert.Layout.BodyText numberOfLines={undefined}>
+              {t('location_postal_code_alert_description')}
+            </Alert.Layout.BodyText>
           </Alert.Layout>
         </Alert>
       )}

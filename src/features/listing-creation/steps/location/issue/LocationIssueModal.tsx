@@ -88,7 +88,7 @@ function IssueForm({ onClose }: Pick<LocationIssueModalProps, 'onClose'>) {
               <Alert.Icon />
               <Alert.Layout>
                 <Alert.Layout.Title>{t('location_issue_selected')}</Alert.Layout.Title>
-                <Alert.Layout.BodyText>{location}</Alert.Layout.BodyText>
+                <Alert.Layout.BodyText numberOfLines={undefined}>{location}</Alert.Layout.BodyText>
               </Alert.Layout>
             </Alert>
           )}

@@ -39,7 +39,9 @@ export function MapContainer() {
         <Alert.Icon />
         <Alert.Layout>
           <Alert.Layout.Title>{t('location_issue_alert_title')}</Alert.Layout.Title>
-          <Alert.Layout.BodyText>{t('location_issue_alert_description')}</Alert.Layout.BodyText>
+          <Alert.Layout.BodyText numberOfLines={undefined}>
+            {t('location_issue_alert_description')}
+          </Alert.Layout.BodyText>
           <Button
             type="link"
             small

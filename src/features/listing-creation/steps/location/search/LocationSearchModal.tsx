@@ -121,7 +121,9 @@ function LocationSearchPage({ onClose }: { onClose: () => void }) {
             <Alert.Icon />
             <Alert.Layout>
               <Alert.Layout.Title>{t('location_search_select_failed_title')}</Alert.Layout.Title>
-              <Alert.Layout.BodyText>{t('location_search_select_failed_description')}</Alert.Layout.BodyText>
+              <Alert.Layout.BodyText numberOfLines={undefined}>
+                {t('location_search_select_failed_description')}
+              </Alert.Layout.BodyText>
             </Alert.Layout>
           </Alert>
         )}
