@@ -2,7 +2,7 @@ import { listingsChanged } from '@core/host-bridge/hostBridge'
 import { useEffect } from 'react'
 import { useStore } from '../../../stores/StoreProvider'
 import { closeActionAlert } from '../gallery/sections/alerts'
-import { closeDraftAlert, mayHaveDraft } from '../requests/saving'
+import { closeSaveAlert, mayHaveDraft } from '../requests/saving'
 import { markEditorClosed } from '../store/editorClosed'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import { useLcv3Selector, useLcv3Store } from '../store/useLcv3Store'
@@ -20,7 +20,7 @@ export function useEditorTracking(): void {
   useEffect(
     () => () => {
       markEditorClosed(store)
-      closeDraftAlert(store)
+      closeSaveAlert(store)
       closeActionAlert(store)
       // Signing out also unmounts the flow. Don't send any requests then.
       if (!auth.isLoggedIn) return
