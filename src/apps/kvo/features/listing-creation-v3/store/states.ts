@@ -56,7 +56,7 @@ export const appInitialState: AppState = {
   projectDetail: null,
   fieldPositions: {},
   scrollableErrorField: null,
-  galleryModuleValidation: { hasMinimumImages: false, suspendedImages: 0 },
+  galleryModuleValidation: { hasMinimumImages: true, suspendedImages: 0 },
   supendedImagesModal: { isVisible: false, ignoreSuspendedImages: false }
 }
 

@@ -1,6 +1,7 @@
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
 import { GallerySectionHeader } from '@feature/listing-creation/gallery/views/GallerySectionHeader'
 import { PlusSquareAddOutline } from '@vimble/icons/PlusSquareAddOutline'
+import type { ReactNode } from 'react'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { useLcv3Selector } from '../../store/useLcv3Store'
 import { getHasMaximumMediaItems, mediaOf } from '../uploads/mediaLimits'
@@ -39,7 +40,7 @@ export function useSection(section: MediaSection) {
 interface SectionHeaderProps {
   section: MediaSection
   id: string
-  subHeading?: string
+  subHeading?: ReactNode
 }
 
 export function SectionHeader({ section, id, subHeading }: SectionHeaderProps) {

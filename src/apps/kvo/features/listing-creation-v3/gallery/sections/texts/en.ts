@@ -2,6 +2,7 @@ export const en = {
   'gallery_section.photos.heading': 'Photos ({count})',
   'gallery_section.photos.sub_heading':
     'At least {minimum}. Hold the handle to change the order: the first is the cover.',
+  'gallery_section.photos.too_few': 'Add photos until you have {minimum}. Suspended ones don’t count.',
   'gallery_section.videos.heading': 'Videos ({count})',
   'gallery_section.virtual_tours.heading': 'Virtual tours ({count})',
   'gallery_section.floorplans.heading': 'Floor plans ({count})',
