@@ -8,6 +8,7 @@ import type { Project } from '../store/states'
 import { Lcv3Context } from '../store/useLcv3Store'
 import { fieldsConfigs, flow } from '../tables/market'
 import type { ConditionName, FieldKey } from '../tables/names'
+import { answerField } from './answerField'
 import { clearHiddenFields } from './clearHiddenFields'
 import { ConditionalRendingFunctions, checkConditionalRendering } from './conditions'
 import { ReferenceDataFunctions, useReferenceDataMapper } from './referenceMappers'
@@ -93,18 +94,19 @@ test.each([
   expect(shownIn(Module.Price, store)).not.toContain('PriceUnitNumber')
 })
 
-test('the question about diversity is hidden only if its flag is off, and keeps an answer from another editor', () => {
+test('the question about diversity is hidden without its flag, and keeps an answer from another editor', () => {
   const flatForRent = { ...flat, typeCode: 'RENT', propertyUnit: { diversityFriendly: true } }
-  expect(shownIn(Module.UnitDetails, openTestFlow(flatForRent))).toContain('DiversityFriendly')
-  const store = openTestFlow(flatForRent, { features: { 'diversity-friendly': false } })
+  const store = openTestFlow(flatForRent, { features: {} })
   expect(shownIn(Module.UnitDetails, store)).not.toContain('DiversityFriendly')
   const kept = () => {
     clearHiddenFields(store)
     return store.listing.data.propertyUnit.diversityFriendly
   }
   expect(kept()).toBe(true)
-  set(store, { typeCode: 'SALE' })
+  answerField(store, 'listing.data.typeCode', 'SALE')
   expect(kept()).toBeNull()
+  answerField(store, 'listing.data.typeCode', 'RENT')
+  expect(kept()).toBe(true)
 })
 
 test('land loses the answers that only buildings have, which doesn’t count as the agent’s change', () => {

@@ -234,7 +234,7 @@ export const ConditionalRendingFunctions: Readonly<Record<ConditionName, Conditi
     showWhen(
       ({ isCommercial, isForRent, isResidentialLand }) => isCommercial === false && isForRent && !isResidentialLand,
       unitFields('diversityFriendly')
-    )(store, apply) && store.globals.features['diversity-friendly'] !== false,
+    )(store, apply) && isFeatureEnabled(store, 'diversity-friendly'),
   residentialFurnishingCodeConditionalMapper: furnishingCodeCondition(ListingSubType.Unit, furnishingConditionalMapper),
   residentialRoomFurnishingCodeConditionalMapper: furnishingCodeCondition(
     ListingSubType.Room,
