@@ -35,7 +35,7 @@ export function ItemSub({ name, end, type }: SubscriptionItem) {
       <Text style={styles.entryText}>{name}</Text>
       {end ? (
         <Text type={Text.types.BodyRegular2} style={hasProblem ? { color: colors.error } : styles.text}>
-          {formatMessage({ id: 'home.until' }, { date: formatISODateForCurrentLocale(end, 'D MMM YYYY', locale) })}
+          {formatMessage({ id: 'home.until' }, { date: formatISODateForCurrentLocale(end, 'DD MMM YYYY', locale) })}
         </Text>
       ) : null}
     </View>
