@@ -29,7 +29,7 @@ const sectionsOf = (listing: ListingPerformance, format: FormatMessage): Section
       ['detail_modal.label.property_name', listing.propertyName],
       ['detail_modal.label.transaction', formatTransaction(listing.transactionType, format)],
       ['detail_modal.label.listed_date', formatListedDate(listing.listedDate)],
-      ['detail_modal.label.price', formatPrice(listing.price)]
+      ['detail_modal.label.price', formatPrice(listing, format)]
     ]
   ],
   [

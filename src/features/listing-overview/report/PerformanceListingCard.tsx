@@ -14,7 +14,7 @@ interface PerformanceListingCardProps {
 /** A listing with its impressions, views and leads. */
 export function PerformanceListingCard({ listing, onPress }: PerformanceListingCardProps) {
   const { formatMessage } = useLocalize()
-  const { listingId, propertyName, coverImageUrl, transactionType, price, listedDate } = listing
+  const { listingId, propertyName, coverImageUrl, transactionType, listedDate } = listing
   const facts = [formatTransaction(transactionType, formatMessage), formatListedDate(listedDate)]
   return (
     <Surface.Pressable
@@ -44,7 +44,7 @@ export function PerformanceListingCard({ listing, onPress }: PerformanceListingC
           <Text typography="label/m" numberOfLines={2}>
             {propertyName || listingId}
           </Text>
-          <Text typography="label/s">{formatPrice(price)}</Text>
+          <Text typography="label/s">{formatPrice(listing, formatMessage)}</Text>
           <Text typography="caption/xs" color="text/active/secondary">
             {facts.filter(Boolean).join(' · ')}
           </Text>

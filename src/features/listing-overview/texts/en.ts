@@ -81,6 +81,7 @@ export const en = {
   'detail_modal.label.property_size': 'Property Size:',
   'detail_modal.label.land_size': 'Land Size:',
   'detail_modal.button.view_insights': 'View Performance Insights',
+  'price.rent': '{{price}} /mo',
   'size.sqft': '{{size}} sqft',
   'size.sqm': '{{size}} sqm',
 

@@ -81,6 +81,7 @@ export const th = {
   'detail_modal.label.property_size': 'พื้นที่ใช้สอย:',
   'detail_modal.label.land_size': 'ขนาดที่ดิน:',
   'detail_modal.button.view_insights': 'ดูประสิทธิภาพโดยละเอียด',
+  'price.rent': '{{price}} /เดือน',
   'size.sqft': '{{size}} ตร.ฟุต',
   'size.sqm': '{{size}} ตร.ม.',
 
