@@ -4,7 +4,7 @@ afterEach(() => jest.useRealTimers())
 
 test.each([
   [undefined, '12 Mar 2026'],
-  [new Date('2026-03-08T09:00:00Z'), '8 Mar 2026'],
+  [new Date('2026-03-08T09:00:00Z'), '08 Mar 2026'],
   [new Date('2026-05-01T09:00:00Z'), '12 Mar 2026']
 ])('with a listing until %s, seven days from the market’s today end on %s', (expiry, end) => {
   // Daylight saving time begins in America during these days (`TZ=America/New_York`).

@@ -13,7 +13,7 @@ export const lastDay = (days: number, { locale }: Pick<Localize, 'locale'>, star
     dayjs(startDate ?? marketDate())
       .add(days - 1, 'day')
       .toDate(),
-    'D MMM YYYY',
+    'DD MMM YYYY',
     locale
   )
 
@@ -24,7 +24,7 @@ export const lastDay = (days: number, { locale }: Pick<Localize, 'locale'>, star
 export function endWithListing(days: number, { locale }: Pick<Localize, 'locale'>, expiry?: number): string {
   const last = toMarketTime(dayjs()).add(days - 1, 'day')
   const end = expiry ? toMarketTime(dayjs.unix(expiry)) : last
-  return formatISODateForCurrentLocale((end.isBefore(last) ? end : last).toDate(), 'D MMM YYYY', locale)
+  return formatISODateForCurrentLocale((end.isBefore(last) ? end : last).toDate(), 'DD MMM YYYY', locale)
 }
 
 export function durationText(days: number, localize: Localize, startDate?: string): string {
