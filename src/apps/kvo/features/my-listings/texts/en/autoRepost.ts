@@ -31,6 +31,7 @@ export const autoRepost = {
 
   'auto_repost.confirm_alert_title': 'Schedule these reposts?',
   'auto_repost.confirm_alert_description': 'They cost {credit} Ad Credits in total.',
+  'auto_repost.confirm_alert_description_singular': 'They cost {credit} Ad Credit in total.',
   'auto_repost.confirm_alert_subdescription': 'Each repost is charged when it happens.',
   'auto_repost.auto_repost.confirm_stop_title': 'Stop this auto-repost?',
   'auto_repost.auto_repost.confirm_stop_description': 'The remaining reposts won’t happen.',

@@ -32,6 +32,7 @@ export const autoRepost: Record<keyof typeof english, string> = {
 
   'auto_repost.confirm_alert_title': 'ตั้งเวลาโพสต์ใหม่หรือไม่',
   'auto_repost.confirm_alert_description': 'ใช้ทั้งหมด {credit} เครดิตโฆษณา',
+  'auto_repost.confirm_alert_description_singular': 'ใช้ทั้งหมด {credit} เครดิตโฆษณา',
   'auto_repost.confirm_alert_subdescription': 'ระบบจะหักเครดิตเมื่อโพสต์ใหม่แต่ละครั้ง',
   'auto_repost.auto_repost.confirm_stop_title': 'หยุดโพสต์ใหม่อัตโนมัติหรือไม่',
   'auto_repost.auto_repost.confirm_stop_description': 'การโพสต์ใหม่ที่ยังไม่ถึงเวลาจะถูกยกเลิก',
