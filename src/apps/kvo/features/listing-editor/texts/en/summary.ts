@@ -3,6 +3,7 @@ export const summary = {
   'common.add': 'Add',
 
   'edit_listings.summary_preview': 'See it as buyers do',
+  'edit_listings.summary_rent': '{price} /mo',
   'edit_listings.summary_no_price': 'Price not given',
   'edit_listings.summary_save': 'Save changes',
   'edit_listings.summary_action': '{action} · {price}',

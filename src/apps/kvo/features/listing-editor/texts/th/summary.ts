@@ -3,6 +3,7 @@ export const summary = {
   'common.add': 'เพิ่ม',
 
   'edit_listings.summary_preview': 'ดูแบบที่ผู้ซื้อเห็น',
+  'edit_listings.summary_rent': '{price} /เดือน',
   'edit_listings.summary_no_price': 'ยังไม่ระบุราคา',
   'edit_listings.summary_save': 'บันทึกการแก้ไข',
   'edit_listings.summary_action': '{action} · {price}',
